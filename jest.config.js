@@ -1,0 +1,9 @@
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|@react-native-firebase|expo|@expo|expo-.*|@react-navigation|react-native-.*|@gorhom|@segment|@datadog|@braze|@okta|@fullstory|@splitsoftware|gql.tada|@apollo|xstate|@xstate)/)',
+  ],
+};
