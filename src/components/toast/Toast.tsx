@@ -1,0 +1,4 @@
+/** Shows the current toast; drawn once, over everything else. */
+export function Toast() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Shows the current bottom tray; drawn once, over the navigator. */
+export function BottomTray() {
+  return null;
+}
