@@ -1,0 +1,44 @@
+/** An event on its way through the plugins, which may change it in place. */
+export interface PipelineEvent {
+  type: 'track' | 'screen' | 'identify' | 'group' | 'alias';
+  /** The name of a track event. */
+  event?: string;
+  /** The name of a screen event. */
+  name?: string;
+  anonymousId?: string;
+  userId?: string;
+  timestamp?: string;
+  messageId?: string;
+  properties?: Record<string, unknown>;
+  traits?: Record<string, unknown>;
+  context?: Record<string, unknown>;
+  externalIds?: { collection: string; encoding: string; id: string; type: string }[];
+}
+
+export interface PipelinePlugin {
+  /** All enrichment runs before any destination receives the event. */
+  type: 'enrichment' | 'destination';
+  key: string;
+  execute(event: PipelineEvent): PipelineEvent;
+}
+
+export interface EventPipelineSettings {
+  writeKey: string;
+  trackAppLifecycleEvents: boolean;
+  trackDeepLinks: boolean;
+  /** Events are sent when this many are queued … */
+  flushAt: number;
+  /** … and at the latest after this many seconds. */
+  flushInterval: number;
+  debug: boolean;
+}
+
+export interface EventPipelineClient {
+  identify(userId?: string, traits?: Record<string, unknown>): Promise<void>;
+  screen(name: string, properties?: Record<string, unknown>): Promise<void>;
+  track(event: string, properties?: Record<string, unknown>): Promise<void>;
+  /** Forgets the user and draws a new anonymous id. */
+  reset(): Promise<void>;
+  add(plugin: PipelinePlugin): void;
+  anonymousId(): string;
+}

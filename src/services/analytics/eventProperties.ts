@@ -1,0 +1,121 @@
+type Text = string | null;
+type Details = Record<string, unknown>;
+
+/**
+ * What an event of the tracking plan carries. The labels come from the vocabulary, unless a screen
+ * composes them. A new event-specific field gets its line here.
+ */
+export interface AnalyticsEventProperties {
+  event?: {
+    action_source?: Text;
+    /** What the member or the system acted on. */
+    activator?: Text;
+    /** Why the event is tracked. */
+    explainer?: Text;
+    event_type?: Text;
+    /** Who caused the event. */
+    invoked_by?: Text;
+    user_type?: Text;
+    user_status?: Text;
+    /** The step of a flow that has steps. */
+    event_step?: Text;
+    extra_data?: Details;
+  };
+  /** The member, and for consent events the consent trait with its new value. */
+  consumer?: { vesk_id?: Text } & Details;
+
+  // Where a tap happened and where it leads
+  text?: Text;
+  url?: Text;
+  event_source_url?: Text;
+  navigation_type?: Text;
+  site_type?: Text;
+  section?: Text;
+  section_position?: Text | number;
+  card_position?: Text | number;
+  card_type?: Text;
+
+  action?: Text;
+  element_type?: Text;
+  engagement_type?: Text;
+
+  error_code?: Text;
+  error_reason?: Text;
+  error_type?: Text;
+  trigger_type?: Text;
+  screen_name?: Text;
+
+  content?: {
+    content_type?: Text;
+    content_product?: Text;
+    content_campaign?: Text;
+    content_campaign_name?: Text;
+    content_campaign_id?: Text;
+    content_journey?: Text;
+    content_concern_area?: Text;
+    content_slug?: Text;
+    content_headline?: Text;
+    content_tag?: Text;
+    content_visual?: Text;
+    content_publish_date?: Text;
+    content_id?: Text;
+  } & Details;
+  offer?: {
+    promotion_id?: Text;
+    offer_name?: Text;
+    offer_name_internal?: Text;
+    offer_brands?: Text[];
+    offer_type?: Text;
+    offer_activation?: Text;
+    offer_value?: Text;
+    benefactor?: Text;
+    offer_claimed?: unknown;
+    offer_expiration?: Text;
+  };
+  provider?: { ids?: unknown; name?: Text; address?: unknown };
+  campaign?: { campaign_name?: Text; campaign_type?: Text; campaign_id?: Text };
+  user?: { id?: Text; type?: Text; status?: Text };
+
+  query?: {
+    search_text?: Text;
+    zip_code?: Text;
+    radius?: Text | number;
+    is_current_location?: boolean;
+    sort_type?: Text;
+    filter_data?: unknown;
+  };
+  results_type?: Text;
+  results_count?: number;
+  results_page?: number;
+  zip_code?: Text;
+
+  consent_type?: Text | Text[];
+  consent_id?: Text;
+  decline_type?: Text;
+  expiresAt?: Text;
+
+  // The variant of its event
+  addition_type?: Text;
+  claim_type?: Text;
+  collection_type?: Text;
+  enrollment_type?: Text;
+  fail_type?: Text;
+  forgetfulness_type?: Text;
+  generation_type?: Text;
+  information_type?: Text;
+  lead_type?: Text;
+  login_type?: Text;
+  logout_type?: Text;
+  password_type?: Text;
+  registration_type?: Text;
+  share_type?: Text;
+  start_type?: Text;
+  step?: Text;
+  submission_type?: Text;
+  tactic_summary?: Text;
+  title?: Text;
+  transition_type?: Text;
+  update_type?: Text;
+  video_type?: Text;
+  view_type?: Text;
+}
