@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react';
+
+/** Turns links into navigation. */
+export function LinkingProvider({ children }: { children: ReactNode }) {
+  return children;
+}

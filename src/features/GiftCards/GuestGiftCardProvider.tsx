@@ -1,0 +1,22 @@
+import { createContext, use, type ReactNode } from 'react';
+
+export interface GuestGiftCardContextValue {
+  guestGiftCardFlowIsActive: boolean;
+  giftCardCode: string | null;
+  onGuestGiftCardAdded: (card: { giftCardCode: string }) => void;
+  /** Ends the flow and forgets its code. */
+  onGuestGiftCardAddedComplete: () => void;
+}
+
+export const GuestGiftCardContext = createContext<GuestGiftCardContextValue>({
+  guestGiftCardFlowIsActive: false,
+  giftCardCode: null,
+  onGuestGiftCardAdded: () => {},
+  onGuestGiftCardAddedComplete: () => {},
+});
+
+export const useGuestGiftCard = () => use(GuestGiftCardContext);
+
+export function GuestGiftCardProvider({ children }: { children: ReactNode }) {
+  return children;
+}

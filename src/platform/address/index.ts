@@ -1,0 +1,30 @@
+import { readLocalDevice, reportToLocal } from '@/platform/localDevice';
+
+import type { Address } from './types';
+
+const APP_SCHEME = process.env.EXPO_PUBLIC_ENV === 'production' ? 'com.vesk:' : 'com.vesk.beta:';
+const PAGE_SCHEMES = ['http:', 'https:'];
+const CONTACT_SCHEMES = ['mailto:', 'tel:', 'sms:'];
+
+const listeners = new Set<(url: string) => void>();
+const receive = (url: string) => listeners.forEach((listener) => listener(url));
+const schemeOf = (url: string) => URL.parse(url)?.protocol ?? '';
+
+export const address: Address = {
+  canOpen: async (url) => [...PAGE_SCHEMES, ...CONTACT_SCHEMES, APP_SCHEME].includes(schemeOf(url)),
+  open: async (url) => {
+    reportToLocal('openUrl', { url });
+    if (schemeOf(url) === APP_SCHEME) receive(url);
+    else if (CONTACT_SCHEMES.includes(schemeOf(url))) window.location.assign(url);
+    else window.open(url, '_blank', 'noopener');
+  },
+  readLaunchUrl: async () => readLocalDevice().launchUrl ?? null,
+  onUrl: (listener) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+  receive,
+  openSettings: async () => reportToLocal('openSettings'),
+};

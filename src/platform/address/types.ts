@@ -1,0 +1,13 @@
+/** Addresses that leave the app for the system, and those that the system hands to the app. */
+export type Address = {
+  canOpen(url: string): Promise<boolean>;
+  open(url: string): Promise<void>;
+  /** The address that started the app. */
+  readLaunchUrl(): Promise<string | null>;
+  /** Calls the listener for each address that arrives while the app runs; gives the way to stop. */
+  onUrl(listener: (url: string) => void): () => void;
+  /** Hands an address to the app as the system would; for developers and tests. */
+  receive(url: string): void;
+  /** The app's own page in the system's settings. */
+  openSettings(): Promise<void>;
+};

@@ -1,0 +1,60 @@
+import { createContext, use } from 'react';
+
+export type AuthType = 'none' | 'signIn' | 'new';
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+export interface ResetLocation {
+  screen: string;
+  params?: object;
+}
+
+export interface AuthContextValue {
+  /** The check of the stored session has begun. */
+  startedInitialization: boolean;
+  /** The check of the stored session has its answer. */
+  authIsReady: boolean;
+  /** Tests a dotted state path such as "isNotLoggedIn.loginStarted". */
+  authState: { matches: (path: string) => boolean } | null;
+  authType: AuthType;
+  checkAuthStatus: () => Promise<void>;
+  getAccessToken: () => string | undefined;
+  isLoggedIn: boolean;
+  /** The same test as `isLoggedIn`, made at the moment of the call. */
+  getIsLoggedInAndTokenNotExpired?: () => boolean;
+  sendAuthEvent: (name: string, payload?: object) => void;
+  setAuthType: (type: AuthType) => void;
+  signIn: (credentials: Credentials) => Promise<boolean>;
+  signInWithSessionToken: (sessionToken: string, segmentEventType?: string) => Promise<void>;
+  signOut: () => void;
+  signOutWithResetLocation: (location: ResetLocation) => void;
+  biometricsAuth: () => Promise<void>;
+  authorizeCredentials: (credentials: Credentials) => Promise<boolean>;
+  finishSigningInWithBiometrics: () => void;
+}
+
+const doNothing = () => {};
+
+export const AuthContext = createContext<AuthContextValue>({
+  startedInitialization: false,
+  authIsReady: false,
+  authState: null,
+  authType: 'none',
+  checkAuthStatus: async () => {},
+  getAccessToken: () => '',
+  isLoggedIn: false,
+  sendAuthEvent: doNothing,
+  setAuthType: doNothing,
+  signIn: async () => false,
+  signInWithSessionToken: async () => {},
+  signOut: doNothing,
+  signOutWithResetLocation: doNothing,
+  biometricsAuth: async () => {},
+  authorizeCredentials: async () => false,
+  finishSigningInWithBiometrics: doNothing,
+});
+
+export const useAuth = () => use(AuthContext);

@@ -1,0 +1,22 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+
+export interface CachedLoggedOutUrlContextValue {
+  /** The link that waits for the member's login. */
+  cachedLoggedOutURL?: string;
+  setCachedLoggedOutURL: (url: string | undefined) => void;
+}
+
+export const CachedLoggedOutUrlContext = createContext<CachedLoggedOutUrlContextValue>({
+  setCachedLoggedOutURL: () => {},
+});
+
+export const useCachedLoggedOutUrl = () => use(CachedLoggedOutUrlContext);
+
+export function CachedLoggedOutUrlProvider({ children }: { children: ReactNode }) {
+  const [cachedLoggedOutURL, setCachedLoggedOutURL] = useState<string>();
+  return (
+    <CachedLoggedOutUrlContext value={{ cachedLoggedOutURL, setCachedLoggedOutURL }}>
+      {children}
+    </CachedLoggedOutUrlContext>
+  );
+}

@@ -1,0 +1,49 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+export type NavigationRef = { readonly current: NavigationContainerRef<ParamListBase> | null };
+
+/** The app's one navigation container; empty until the splash has finished. */
+export let navigationRef: NavigationRef | undefined;
+
+export function setNavigationRef(ref: NavigationRef) {
+  navigationRef = ref;
+}
+
+const container = () => navigationRef?.current;
+
+// Calls made while no container is mounted are lost on purpose: nothing replays them later.
+export function navigate(name: string, params?: object) {
+  container()?.dispatch(CommonActions.navigate(name, params));
+}
+
+/** Goes back to a route of that name in the stack, where there is one, instead of adding another. */
+export function navigateDeprecated(name: string, params?: object) {
+  container()?.dispatch(CommonActions.navigateDeprecated(name, params));
+}
+
+export function push(name: string, params?: object) {
+  container()?.dispatch(StackActions.push(name, params));
+}
+
+/** Replaces the whole root stack by one route. */
+export function reset(name: string, params?: object) {
+  container()?.reset({ index: 0, routes: [params ? { name, params } : { name }] });
+}
+
+export function goBack() {
+  container()?.goBack();
+}
+
+export function canGoBack(): boolean | undefined {
+  return container()?.canGoBack();
+}
+
+export function dispatchNavigationAction(action: NavigationAction) {
+  return container()?.dispatch(action);
+}
