@@ -1,0 +1,49 @@
+/**
+ * An e-mail address: atoms separated by single points or a quoted text, "@",
+ * then a domain name or four numbers in square brackets.
+ */
+export const emailRegex =
+  /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/;
+
+export function isValidEmail(text: string): boolean {
+  return emailRegex.test(text.toLowerCase());
+}
+
+/** Takes "(555) 123-4567" and "5551234567". */
+export function isValidPhoneNumber(text?: string | null): boolean {
+  return /^(\([2-9]\d{2}\) \d{3}-\d{4}|[2-9]\d{9})$/.test(text ?? '');
+}
+
+/** As `isValidPhoneNumber`, but only numbers that the North American numbering plan can assign. */
+export function isValidNANPPhoneNumber(text?: string | null): boolean {
+  if (!text || !isValidPhoneNumber(text)) {
+    return false;
+  }
+  return /^(?!37|96)[2-9](?!11)[0-8]\d[2-9](?!11)\d{6}$/.test(stripNonDigits(text));
+}
+
+export function isValidPhoneNumberwithCountryCode(text: string): boolean {
+  return /^\+?\(?\d{3}\)?[-\s.]?\d{3}[-\s.]?\d{4,6}$/.test(text);
+}
+
+export function isValidRecoveryCode(text: string): boolean {
+  return /^\d{6}$/.test(text);
+}
+
+export function isValidZipCode(text: string): boolean {
+  return /^\d{5}$/.test(text);
+}
+
+export function stripNonDigits(text: string): string {
+  return text.replace(/\D/g, '');
+}
+
+/** "(555) 123-4567", led by "+1 " when there is a country code; an empty text for any other count of digits. */
+export function formatPhoneNumberValue(text: string): string {
+  const match = /^(\d{0,2})(\d{3})(\d{3})(\d{4})$/.exec(stripNonDigits(text));
+  if (!match) {
+    return '';
+  }
+  const [, country, area, exchange, line] = match;
+  return `${country ? `+${country} ` : ''}(${area}) ${exchange}-${line}`;
+}

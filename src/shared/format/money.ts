@@ -1,0 +1,53 @@
+/** Rounds to the given decimals; an exact half goes to the even neighbour. */
+export function bankersRound(value: number, digits = 0): number {
+  const factor = 10 ** digits;
+  const scaled = value * factor;
+  const floor = Math.floor(scaled);
+  const isHalf = scaled - floor === 0.5;
+  const rounded = isHalf ? (floor % 2 === 0 ? floor : floor + 1) : Math.round(scaled);
+  return rounded / factor;
+}
+
+export function centsToDollars(cents: number): number {
+  if (cents === Infinity) {
+    throw new Error('input "cents" cannot be Infinity');
+  }
+  return bankersRound(cents / 100, 2);
+}
+
+export function dollarsToCents(dollars: number): number {
+  if (dollars === Infinity) {
+    throw new Error('Cannot convert Infinity dollars to cents');
+  }
+  return bankersRound(dollars * 100);
+}
+
+interface CurrencyFormat {
+  numToFormat: number;
+  locales?: Intl.LocalesArgument;
+  options?: Intl.NumberFormatOptions;
+  preserveCents?: boolean;
+}
+
+/** Dollars as text: "$25" and "$12.50"; with `preserveCents` also "$25.00". */
+export function prettyFormatCurrency({ preserveCents = false, ...format }: CurrencyFormat): string {
+  const text = prettyFormatCurrencyV2(format);
+  return preserveCents ? text : text.replace('.00', '');
+}
+
+export function prettyFormatCurrencyV2({
+  numToFormat,
+  locales = 'en-US',
+  options,
+}: Omit<CurrencyFormat, 'preserveCents'>): string {
+  return new Intl.NumberFormat(locales, { style: 'currency', currency: 'USD', ...options }).format(numToFormat);
+}
+
+export function formatCentsToIntlDollars(cents: number): string {
+  return prettyFormatCurrencyV2({ numToFormat: centsToDollars(cents) });
+}
+
+/** The currency text of whole cents; anything else gives an empty text. */
+export function prettyFormatCentsToDollars(cents: unknown): string {
+  return typeof cents === 'number' && Number.isInteger(cents) ? formatCentsToIntlDollars(cents) : '';
+}

@@ -1,0 +1,23 @@
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
+
+/** Capitalizes every word. With `keepRest` the other letters stay as they are. */
+export function titleCase(text: string, keepRest = false): string {
+  return text
+    .split(' ')
+    .map((word) => (keepRest ? word.charAt(0).toUpperCase() + word.slice(1) : capitalize(word)))
+    .join(' ');
+}
+
+export function oxfordCommaList(items: readonly (string | null | undefined)[]): string {
+  const given = items.filter(Boolean);
+  if (given.length < 3) {
+    return given.join(' and ');
+  }
+  return `${given.slice(0, -1).join(', ')}, and ${given.at(-1)}`;
+}
+
+export function slugify<Text extends string | null | undefined>(text: Text): Text | string {
+  return text ? text.toLowerCase().replace(/[^a-z0-9]+/g, '-') : text;
+}

@@ -1,0 +1,38 @@
+/** The host part of an address, for display. */
+export function formatUrl(url: string): string {
+  return url.replace(/^https?:\/\//i, '').replace(/^www\./i, '').split('/')[0]!;
+}
+
+/** The first value that the address's query gives for a plain name. */
+export function getQueryParamValue(url: string, name: string): string | null {
+  const value = new RegExp(`[?&]${name}=([^&#]*)`).exec(url)?.[1];
+  if (value === undefined) {
+    return null;
+  }
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    // Links are typed by people: a stray "%" must not take the page down.
+    return value;
+  }
+}
+
+export function stripWWWFromUrl(url: string): string {
+  try {
+    const parsed = new URL(url);
+    if (/^www\.(?!www\.)[a-z\d-]{1,63}\.[a-z\d.-]{2,63}$/.test(parsed.hostname)) {
+      parsed.hostname = parsed.hostname.slice('www.'.length);
+    }
+    return parsed.toString();
+  } catch {
+    return url;
+  }
+}
+
+export function isPdfUrl(text: string): boolean {
+  return /\bhttps?:\/\/\S+\.pdf\b/.test(text);
+}
+
+export function isValidUrl(text: string): boolean {
+  return /^((https?|ftp):\/\/)?\S+$/.test(text);
+}

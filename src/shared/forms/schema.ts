@@ -1,0 +1,48 @@
+/**
+ * The rules of a form. We run them ourselves because the forms rely on two things
+ * that validation libraries don't promise: every rule runs, and in the order given.
+ */
+export interface Rule<Value = string> {
+  name?: string;
+  message: string;
+  /** `fields` holds the whole form, for rules that compare two fields. */
+  test: (value: Value, fields: Readonly<Record<string, unknown>>) => boolean;
+}
+
+export interface FieldSchema<Value = string> {
+  /** Leave out white space at both ends before the rules run. */
+  trim?: boolean;
+  rules: readonly Rule<Value>[];
+}
+
+/** The fields of one form differ in type, hence `any`. */
+export type FormSchema = Readonly<Record<string, FieldSchema<any>>>;
+
+/** One failing rule: the field and the text to show. */
+export interface ValidationErrorEntry {
+  path: string;
+  message: string;
+}
+
+export interface ValidationError {
+  inner: ValidationErrorEntry[];
+}
+
+/** Runs every rule of one field and gives the failing ones in order. A missing value counts as an empty text. */
+export function failingRules<Value>(
+  schema: FieldSchema<Value>,
+  value: unknown,
+  fields: Readonly<Record<string, unknown>> = {},
+): Rule<Value>[] {
+  const given = value ?? '';
+  const tested = (schema.trim && typeof given === 'string' ? given.trim() : given) as Value;
+  return schema.rules.filter((rule) => !rule.test(tested, fields));
+}
+
+/** Gives every failing rule of every field, or nothing when the fields satisfy the schema. */
+export function validate(schema: FormSchema, fields: Readonly<Record<string, unknown>>): ValidationError | undefined {
+  const inner = Object.entries(schema).flatMap(([path, field]) =>
+    failingRules(field, fields[path], fields).map(({ message }) => ({ path, message })),
+  );
+  return inner.length > 0 ? { inner } : undefined;
+}
