@@ -1,0 +1,133 @@
+import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { BackEnd } from './backEnd';
+import { BadRequest, matchRoute, readBody, send, type Answer, type Call, type Route, type Service } from './http';
+import { services } from './services';
+import { readAppFile } from './staticFiles';
+
+type Options = {
+  /** 0 takes any free port. */
+  port: number;
+  /** The folder with the built browser app. */
+  dist?: string;
+  /** The port of a running bundler, which then serves the app in place of `dist`. */
+  bundlerPort?: number;
+};
+
+export async function startBackEnd({ port, dist = 'dist', bundlerPort }: Options) {
+  const backEnd = new BackEnd();
+  const server = createServer((request, response) => {
+    // A browser repeats a POST by itself when a connection breaks that it had used before, so one
+    // dropped call would arrive several times. Connections that are never used again prevent it.
+    response.shouldKeepAlive = false;
+    serve(request, response).catch((error: Error) => {
+      const isMistake = error instanceof BadRequest;
+      if (!isMistake) console.error(`${request.method} ${request.url}:`, error);
+      if (!response.headersSent) send(response, { status: isMistake ? 400 : 500, body: { error: error.message } });
+    });
+  });
+
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    const url = new URL(request.url ?? '/', 'http://localhost');
+    for (const service of services) {
+      for (const route of service.routes) {
+        const params = matchRoute(route, request.method ?? 'GET', url.pathname);
+        if (!params) continue;
+        const call: Call = {
+          method: request.method ?? 'GET',
+          path: url.pathname,
+          params,
+          query: url.searchParams,
+          headers: request.headers,
+          body: await readBody(request),
+        };
+        return answer(service, route, call, response);
+      }
+    }
+    if (bundlerPort) return forwardToBundler(request, response, bundlerPort);
+    if (request.method !== 'GET' && request.method !== 'HEAD') {
+      return send(response, { status: 404, body: { error: `Nothing answers ${request.method} ${url.pathname}` } });
+    }
+    return send(response, readAppFile(path.resolve(dist), decodeURIComponent(url.pathname)));
+  }
+
+  async function answer(service: Service, route: Route, call: Call, response: ServerResponse) {
+    if (!service.name) return send(response, await route.answer(call, backEnd));
+
+    const name = typeof route.name === 'function' ? route.name(call) : (route.name ?? call.path.split('/').at(-1)!);
+    const { method, path: callPath, headers, body } = call;
+    const entry = backEnd.record({ service: service.name, name, request: { method, path: callPath, headers, body } });
+    const steered = backEnd.steering.take(service.name, name);
+
+    if (steered && 'drop' in steered) {
+      entry.answer = { dropped: true };
+      response.destroy();
+      return;
+    }
+    if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
+
+    let given: Answer;
+    if (steered && 'status' in steered) given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
+    else if (steered && 'errors' in steered) given = { body: { errors: steered.errors } };
+    else if (steered && 'data' in steered) given = { body: service.isGraphQL ? { data: steered.data } : steered.data };
+    else given = await route.answer(call, backEnd);
+
+    entry.answer = { status: given.status ?? 200, body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body };
+    send(response, given);
+  }
+
+  if (bundlerPort) {
+    server.on('upgrade', (request, socket, head) => {
+      const upstream = forward({ port: bundlerPort, path: request.url, method: request.method, headers: request.headers });
+      upstream.on('upgrade', (reply, upstreamSocket, upstreamHead) => {
+        const headers = reply.rawHeaders.flatMap((text, i) => (i % 2 ? [] : [`${text}: ${reply.rawHeaders[i + 1]}`]));
+        socket.write(['HTTP/1.1 101 Switching Protocols', ...headers, '', ''].join('\r\n'));
+        if (upstreamHead.length) socket.write(upstreamHead);
+        if (head.length) upstreamSocket.write(head);
+        socket.pipe(upstreamSocket).pipe(socket);
+        socket.on('error', () => upstreamSocket.destroy());
+        upstreamSocket.on('error', () => socket.destroy());
+      });
+      upstream.on('response', () => socket.destroy());
+      upstream.on('error', () => socket.destroy());
+      upstream.end();
+    });
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+  return {
+    port: (server.address() as AddressInfo).port,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+function forwardToBundler(request: IncomingMessage, response: ServerResponse, port: number) {
+  const { method, url, headers } = request;
+  const upstream = forward({ port, path: url, method, headers: { ...headers, connection: 'close' } }, (reply) => {
+    response.writeHead(reply.statusCode ?? 502, reply.headers);
+    reply.pipe(response);
+  });
+  upstream.on('error', () => send(response, { status: 502, body: 'The bundler is still starting; try again in a moment.\n' }));
+  request.pipe(upstream);
+}
+
+if (require.main === module) {
+  const port = Number(process.env.PORT ?? 3000);
+  startBackEnd({ port, dist: process.env.DIST }).then(
+    (running) => console.log(`The local back end listens on http://localhost:${running.port}`),
+    (error: NodeJS.ErrnoException) => {
+      console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another: PORT=3001` : error);
+      process.exitCode = 1;
+    },
+  );
+}

@@ -1,0 +1,3 @@
+import { receiver } from './receivers';
+
+export const device = receiver('device');

@@ -1,0 +1,3 @@
+import { receiver } from './receivers';
+
+export const events = receiver('events');
