@@ -1,0 +1,15 @@
+// Stories of one kind are listed in the order of their files: these lead or close it, all others stand between them
+// by name.
+const FIRST = ['VeskAccordion', 'VeskImage', 'VeskImageAtoms', 'VeskMarkdown'];
+const LAST = ['ContentfulBeforeAndAfter', 'VeskButton', 'Swipe', 'Share'];
+
+const nameOf = (path: string) => path.replace(/^\.\//, '').replace(/\.story\.\w+$/, '');
+
+function rank(path: string) {
+  const name = nameOf(path);
+  if (FIRST.includes(name)) return FIRST.indexOf(name) - FIRST.length;
+  return LAST.indexOf(name) + 1;
+}
+
+export const inCatalogueOrder = (paths: string[]) =>
+  [...paths].sort((a, b) => rank(a) - rank(b) || nameOf(a).localeCompare(nameOf(b)));

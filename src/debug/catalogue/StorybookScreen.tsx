@@ -1,0 +1,25 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { SET_CURRENT_STORY } from 'storybook/internal/core-events';
+import { toId } from 'storybook/internal/csf';
+import { addons } from 'storybook/manager-api';
+
+// The stories and their sample data load when the catalogue first opens, and then stay for the life of the process.
+const Catalogue = lazy(async () => ({ default: (await import('../../../.storybook/catalogue')).Catalogue }));
+
+export type StorybookScreenParams = { kind: string; story: string } | undefined;
+
+function SelectStory({ kind, story }: { kind: string; story: string }) {
+  useEffect(() => {
+    addons.getChannel().emit(SET_CURRENT_STORY, { storyId: toId(kind, story) });
+  }, [kind, story]);
+  return null;
+}
+
+export function StorybookScreen({ route }: { route: { params?: StorybookScreenParams } }) {
+  return (
+    <Suspense>
+      <Catalogue />
+      {route.params ? <SelectStory {...route.params} /> : null}
+    </Suspense>
+  );
+}

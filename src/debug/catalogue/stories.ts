@@ -1,0 +1,13 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import type { ReactElement } from 'react';
+import { action as logAction } from 'storybook/actions';
+
+export type StoryKind = Meta;
+
+type StoryFunction = (() => ReactElement) & { storyName?: string };
+// Arguments are free: a story's own `render` names those that it draws.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Story<Args = any> = StoryObj<Args> | StoryFunction;
+
+/** A callback whose calls are listed under `name` in the panel "Actions". */
+export const action = (name: string) => logAction(name);
