@@ -5,6 +5,14 @@ const { getDefaultConfig } = require('expo/metro-config');
 const BUILD_VALUES = [
   'ENV',
   'LOCAL_ORIGIN',
+  'VESK_DOMAIN',
+  'OKTA_SERVER_ID',
+  'OKTA_CLIENT_ID',
+  'OKTA_NATIVE_CLIENT_ID',
+  'SPLIT_KEY',
+  'SEGMENT_WRITE_KEY',
+  'BRANCH_LIVE_KEY',
+  'BRANCH_TEST_KEY',
   'DATADOG_CLIENT_TOKEN',
   'DATADOG_APPLICATION_ID',
   'DATADOG_TRACK_INTERACTIONS',
@@ -12,9 +20,27 @@ const BUILD_VALUES = [
   'CONTENTFUL_SPACEID',
   'CONTENTFUL_ENVIRONMENT',
   'CONTENTFUL_ACCESS_TOKEN',
+  'CONTENTFUL_MASTER_TOKEN',
+  'CONTENTFUL_STAGE_TOKEN',
+  'CONTENTFUL_PREVIEW_SPACEID_STAGE',
+  'CONTENTFUL_PREVIEW_ENVIRONMENT_STAGE',
+  'CONTENTFUL_PREVIEW_ACCESS_TOKEN_STAGE',
+  'CONTENTFUL_PREVIEW_SPACEID_PROD',
+  'CONTENTFUL_PREVIEW_ENVIRONMENT_PROD',
+  'CONTENTFUL_PREVIEW_ACCESS_TOKEN_PROD',
 ];
+
+// The local back end takes any token, but some readers ask for nothing without one.
+const LOCAL_VALUES = {
+  CONTENTFUL_SPACEID: 'localspace00',
+  CONTENTFUL_ENVIRONMENT: 'stage',
+  CONTENTFUL_ACCESS_TOKEN: 'local-stage-token',
+};
+
+const defaults = process.env.ENV === 'local' ? LOCAL_VALUES : {};
 for (const name of BUILD_VALUES) {
-  if (process.env[name] !== undefined) process.env[`EXPO_PUBLIC_${name}`] = process.env[name];
+  const value = process.env[name] ?? defaults[name];
+  if (value !== undefined) process.env[`EXPO_PUBLIC_${name}`] = value;
 }
 
 const config = getDefaultConfig(__dirname);

@@ -8,7 +8,7 @@ import { BadRequest, matchRoute, readBody, send, type Answer, type Call, type Ro
 import { services } from './services';
 import { readAppFile } from './staticFiles';
 
-type Options = {
+export type BackEndOptions = {
   /** 0 takes any free port. */
   port: number;
   /** The folder with the built browser app. */
@@ -17,7 +17,7 @@ type Options = {
   bundlerPort?: number;
 };
 
-export async function startBackEnd({ port, dist = 'dist', bundlerPort }: Options) {
+export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEndOptions) {
   const backEnd = new BackEnd();
   const server = createServer((request, response) => {
     // A browser repeats a POST by itself when a connection breaks that it had used before, so one
@@ -119,15 +119,4 @@ function forwardToBundler(request: IncomingMessage, response: ServerResponse, po
   });
   upstream.on('error', () => send(response, { status: 502, body: 'The bundler is still starting; try again in a moment.\n' }));
   request.pipe(upstream);
-}
-
-if (require.main === module) {
-  const port = Number(process.env.PORT ?? 3000);
-  startBackEnd({ port, dist: process.env.DIST }).then(
-    (running) => console.log(`The local back end listens on http://localhost:${running.port}`),
-    (error: NodeJS.ErrnoException) => {
-      console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another: PORT=3001` : error);
-      process.exitCode = 1;
-    },
-  );
 }

@@ -1,0 +1,3 @@
+import { announce } from './announce';
+
+announce(async () => ({ dist: process.env.DIST }));
