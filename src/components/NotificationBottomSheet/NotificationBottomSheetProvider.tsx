@@ -1,41 +1,6 @@
-import { createContext, use, type ReactElement, type ReactNode } from 'react';
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { createContext, use, useState, type ReactNode } from 'react';
 
-/** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
-export interface NotificationSegmentValues {
-  errorReason?: string;
-  errorCode?: string;
-  errorType?: string;
-  errorActivator?: string;
-  errorExplainer?: string;
-  screenName?: string;
-  triggerType?: string;
-  text?: string;
-}
-
-export interface NotificationCtaButtonProps {
-  title: string;
-  type?: 'contained' | 'outlined';
-  variant?: 'primary' | 'alternate';
-  testID?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-export interface NotificationRequest {
-  showOnRender?: boolean;
-  sheetText?: string | ReactElement;
-  icon?: ReactElement;
-  iconBackgroundColor?: ColorValue;
-  ctaButtonProps?: NotificationCtaButtonProps;
-  onCTAPress?: () => void;
-  onClose?: () => void;
-  contentHeight?: number;
-  gestureInteractionEnabled?: boolean;
-  hideHeader?: boolean;
-  headerWrapperStyle?: StyleProp<ViewStyle>;
-  bottomSheetTestID?: string;
-  segmentValues?: NotificationSegmentValues;
-}
+import { hideSheet, useNotificationSheet, type NotificationRequest } from './NotificationBottomSheet';
 
 export interface NotificationBottomSheetContextValue {
   showNotification: (request: NotificationRequest) => void;
@@ -52,5 +17,21 @@ export const NotificationBottomSheetContext = createContext<NotificationBottomSh
 export const useNotificationBottomSheet = () => use(NotificationBottomSheetContext);
 
 export function NotificationBottomSheetProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { actions, element } = useNotificationSheet();
+
+  // Made once, since providers and screens raise the sheet from effects that follow these two.
+  const [value] = useState<NotificationBottomSheetContextValue>(() => ({
+    showNotification({ showOnRender = true, ...request }) {
+      if (!showOnRender) throw new Error('NotificationBottomSheet should be rendered with showOnRender set to true');
+      actions.show(request);
+    },
+    hideNotification: () => hideSheet(actions),
+  }));
+
+  return (
+    <NotificationBottomSheetContext value={value}>
+      {children}
+      {element}
+    </NotificationBottomSheetContext>
+  );
 }

@@ -1,10 +1,11 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useState, type ReactNode } from 'react';
 
 export type ToastVariant = 'warning' | 'error' | 'success';
 
 export interface ToastRequest {
   text?: string;
   testID?: string;
+  /** "success" when absent */
   variant?: ToastVariant;
   isCloseable?: boolean;
 }
@@ -26,5 +27,26 @@ export const ToastContext = createContext<ToastContextValue>({
 export const useToast = () => use(ToastContext);
 
 export function ToastProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [currentDisplayedToast, setToast] = useState<ToastRequest | null>(null);
+
+  // Made once, since screens show toasts from effects that follow `showToast`.
+  const [actions] = useState(() => {
+    let heldCallback: (() => void) | undefined;
+
+    return {
+      showToast(toast: ToastRequest, onDismiss?: () => void) {
+        heldCallback = onDismiss;
+        // A record of its own, so that the same toast shown again counts as a new one.
+        setToast({ ...toast });
+      },
+      dismissToast() {
+        const callback = heldCallback;
+        heldCallback = undefined;
+        setToast(null);
+        callback?.();
+      },
+    };
+  });
+
+  return <ToastContext value={{ currentDisplayedToast, ...actions }}>{children}</ToastContext>;
 }

@@ -1,4 +1,61 @@
+import { use } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Sheet } from '@/components/Sheet/Sheet';
+import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { useTheme } from '@/design/theme/ThemeProvider';
+
+import { BottomTrayHostContext, type BottomTrayRenderProps } from './BottomTrayProvider';
+
+const DEFAULT_HEIGHT = 350;
+const CLOSING_TIME = 100;
+
 /** Shows the current bottom tray; drawn once, over the navigator. */
 export function BottomTray() {
-  return null;
+  const tray = use(BottomTrayHostContext);
+  const { backgroundColor } = useTheme().tray;
+  const { bottom } = useSafeAreaInsets();
+
+  const request = tray?.request;
+  if (!request) return null;
+
+  const { startClosing, remove } = tray.actions;
+  const gesturesEnabled = request.gestureInteractionEnabled ?? true;
+
+  const finish = () => {
+    if (remove(request)) request.onClose?.();
+  };
+  const dismiss: BottomTrayRenderProps['dismiss'] = (afterwards) => {
+    if (!startClosing(request)) return;
+    setTimeout(() => {
+      finish();
+      if (afterwards) requestIdleCallback(afterwards);
+    }, CLOSING_TIME);
+  };
+
+  const header = request.renderHeader?.({ dismiss });
+  return (
+    <Sheet
+      key={tray.sheet}
+      height={request.height || DEFAULT_HEIGHT}
+      gesturesEnabled={gesturesEnabled}
+      keyboardBlurBehavior={request.keyboardBlurBehavior}
+      isClosing={tray.isClosing}
+      closingDuration={CLOSING_TIME}
+      onClosing={() => startClosing(request)}
+      onClosed={finish}
+      header={
+        request.hideHandle ? (
+          header
+        ) : (
+          <TrayHeaderContainer gestureInteractionEnabled={gesturesEnabled} headerWrapperStyle={request.headerWrapperStyle}>
+            {header}
+          </TrayHeaderContainer>
+        )
+      }
+    >
+      <View style={{ flex: 1, backgroundColor, paddingBottom: bottom }}>{request.renderContent?.({ dismiss })}</View>
+    </Sheet>
+  );
 }

@@ -1,5 +1,7 @@
-import { createContext, use, useState, type ReactElement, type ReactNode } from 'react';
+import { createContext, use, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useSheetRequest } from '@/components/Sheet/useSheetRequest';
 
 export interface BottomTrayRenderProps {
   /** Closes the tray; the function given runs once it has gone. */
@@ -7,11 +9,13 @@ export interface BottomTrayRenderProps {
 }
 
 export interface BottomTrayOptions {
+  /** 350 when absent */
   height?: number;
   renderHeader?: (tray: BottomTrayRenderProps) => ReactElement | null;
   renderContent?: (tray: BottomTrayRenderProps) => ReactElement | null;
   hideHandle?: boolean;
   headerWrapperStyle?: StyleProp<ViewStyle>;
+  /** On when absent. */
   gestureInteractionEnabled?: boolean;
   onClose?: () => void;
   keyboardBlurBehavior?: 'none' | 'restore';
@@ -33,11 +37,27 @@ export const BottomTrayContext = createContext<BottomTrayContextValue>({
 
 export const useBottomTray = () => use(BottomTrayContext);
 
+/** The same request as its host sees it; features have no use for it. */
+export const BottomTrayHostContext = createContext<ReturnType<typeof useSheetRequest<BottomTrayOptions>> | null>(null);
+
 export function BottomTrayProvider({ children }: { children: ReactNode }) {
-  const [current, setCurrent] = useState<BottomTrayOptions | null>(null);
+  const tray = useSheetRequest<BottomTrayOptions>();
+
+  const showBottomTray = (options: BottomTrayOptions) =>
+    tray.actions.show({
+      height: options.height,
+      renderHeader: options.renderHeader,
+      renderContent: options.renderContent,
+      hideHandle: options.hideHandle ?? false,
+      headerWrapperStyle: options.headerWrapperStyle,
+      gestureInteractionEnabled: options.gestureInteractionEnabled,
+      onClose: options.onClose,
+      keyboardBlurBehavior: options.keyboardBlurBehavior ?? 'none',
+    });
+
   return (
-    <BottomTrayContext value={{ current, showBottomTray: setCurrent, onClose: () => setCurrent(null) }}>
-      {children}
+    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: tray.actions.removeCurrent }}>
+      <BottomTrayHostContext value={tray}>{children}</BottomTrayHostContext>
     </BottomTrayContext>
   );
 }

@@ -1,4 +1,50 @@
+import { use, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { isIOS } from '@/platform/os';
+import { goBack } from '@/services/navigation/navigation';
+import { testIDs } from '@/shared/testIDs';
+
+import { ForgetTrayContext, useTray } from './TrayProvider';
+
+/** The screen has left by then, so its content doesn't vanish under the member's eyes. */
+const LEAVING_TIME = 400;
+
 /** The screen of the route "IsiModalScreen": shows the current full-height tray. */
 export function ISIModalScreen() {
-  return null;
+  const { current } = useTray();
+  const forget = use(ForgetTrayContext);
+  const { backgroundColor } = useTheme().tray;
+  const [shown, setShown] = useState(current?.delay ? null : current);
+
+  useEffect(() => {
+    if (!current) return;
+    const timer = setTimeout(() => setShown(current), current.delay || 0);
+    return () => clearTimeout(timer);
+  }, [current]);
+
+  const dismiss = () => {
+    goBack();
+    if (current) setTimeout(() => forget(current), LEAVING_TIME);
+  };
+
+  return (
+    <View style={styles.screen} testID={testIDs.screens.isiModalScreen}>
+      <TrayHeaderContainer gestureInteractionEnabled={shown?.gestureInteractionEnabled ?? isIOS}>
+        {shown?.renderHeader?.({ dismiss })}
+      </TrayHeaderContainer>
+      <ScrollView style={{ backgroundColor }} scrollEnabled={!shown?.renderDetail}>
+        {shown?.renderContent?.({ dismiss })}
+        {shown?.renderDetail?.({ dismiss })}
+        <View style={[styles.end, { backgroundColor }]} />
+      </ScrollView>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, marginTop: 65 },
+  end: { width: '100%', height: 40 },
+});

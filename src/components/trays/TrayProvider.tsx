@@ -1,5 +1,7 @@
 import { createContext, use, useState, type ReactElement, type ReactNode } from 'react';
 
+import { navigate } from '@/services/navigation/navigation';
+
 export interface TrayRenderProps {
   dismiss: () => void;
 }
@@ -9,7 +11,9 @@ export interface TrayContent {
   renderContent?: (tray: TrayRenderProps) => ReactElement | null;
   /** Drawn after the content; with it, the tray's own scroll view stands still. */
   renderDetail?: (tray: TrayRenderProps) => ReactElement | null;
+  /** Shows the grabber; when absent, only iOS has it. */
   gestureInteractionEnabled?: boolean;
+  /** Milliseconds from the request until the tray shows it. */
   delay?: number;
 }
 
@@ -29,11 +33,21 @@ export const TrayContext = createContext<TrayContextValue>({
 
 export const useTray = () => use(TrayContext);
 
+/** Forgets one request, and leaves a newer one alone. For the tray's screen only. */
+export const ForgetTrayContext = createContext<(content: TrayContent) => void>(() => {});
+
 export function TrayProvider({ children }: { children: ReactNode }) {
   const [current, setCurrent] = useState<TrayContent | null>(null);
+
+  const showTray = (content: TrayContent) => {
+    setCurrent(content);
+    navigate('IsiModalScreen');
+  };
+  const forget = (content: TrayContent) => setCurrent((now) => (now === content ? null : now));
+
   return (
-    <TrayContext value={{ current, showTray: setCurrent, onClose: () => setCurrent(null) }}>
-      {children}
+    <TrayContext value={{ current, showTray, onClose: () => setCurrent(null) }}>
+      <ForgetTrayContext value={forget}>{children}</ForgetTrayContext>
     </TrayContext>
   );
 }

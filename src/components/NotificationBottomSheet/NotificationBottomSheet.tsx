@@ -1,0 +1,218 @@
+import { useEffect, useEffectEvent, useImperativeHandle, type ReactElement, type Ref } from 'react';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { Sheet } from '@/components/Sheet/Sheet';
+import { useSheetRequest } from '@/components/Sheet/useSheetRequest';
+import { CloseButton } from '@/components/trayHeader/CloseButton';
+import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import { Typography } from '@/design/typography/presets';
+import { isAndroid } from '@/platform/os';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsConstants, AnalyticsUserTypes } from '@/services/analytics/vocabulary';
+import { testIDs } from '@/shared/testIDs';
+
+/** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
+export interface NotificationSegmentValues {
+  errorReason?: string;
+  errorCode?: string;
+  errorType?: string;
+  errorActivator?: string;
+  errorExplainer?: string;
+  screenName?: string;
+  triggerType?: string;
+  text?: string;
+}
+
+export interface NotificationCtaButtonProps {
+  title: string;
+  type?: 'contained' | 'outline';
+  variant?: 'primary' | 'alternate';
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface NotificationRequest {
+  showOnRender?: boolean;
+  sheetText?: string | ReactElement;
+  icon?: ReactElement;
+  iconBackgroundColor?: ColorValue;
+  ctaButtonProps?: NotificationCtaButtonProps;
+  /** Runs before `onClose` when the button is pressed. */
+  onCTAPress?: () => void;
+  /** Runs once, however the member closes the sheet; not when the app hides it. */
+  onClose?: () => void;
+  /** 280 when absent; the sheet is 30 higher on Android. */
+  contentHeight?: number;
+  gestureInteractionEnabled?: boolean;
+  hideHeader?: boolean;
+  headerWrapperStyle?: StyleProp<ViewStyle>;
+  bottomSheetTestID?: string;
+  segmentValues?: NotificationSegmentValues;
+}
+
+const CLOSING_TIME = 150;
+
+/** Holds the request on screen and draws its sheet. */
+export function useNotificationSheet(onClosed?: () => void) {
+  const { request, isClosing, sheet, actions } = useSheetRequest<NotificationRequest>();
+
+  const finish = (closed: NotificationRequest) => {
+    if (actions.remove(closed)) onClosed?.();
+  };
+
+  return {
+    actions,
+    element: request && (
+      <NotificationSheet
+        key={sheet}
+        request={request}
+        isClosing={isClosing}
+        startClosing={() => actions.startClosing(request)}
+        finish={() => finish(request)}
+      />
+    ),
+  };
+}
+
+/** Closes the sheet without telling the request; cancels an opening that is still pending. */
+export function hideSheet(actions: ReturnType<typeof useNotificationSheet>['actions'], afterwards?: () => void) {
+  const closing = actions.startClosingCurrent();
+  if (!closing) return;
+  setTimeout(() => {
+    actions.remove(closing);
+    afterwards?.();
+  }, CLOSING_TIME);
+}
+
+export interface NotificationBottomSheetHandle {
+  showNotification: () => void;
+  hideNotification: (afterwards?: () => void) => void;
+}
+
+type NotificationBottomSheetProps = NotificationRequest & {
+  ref?: Ref<NotificationBottomSheetHandle>;
+  onClosed?: () => void;
+};
+
+/** A notification sheet of a screen's own. Screens that only have something to tell use `useNotificationBottomSheet`. */
+export function NotificationBottomSheet({ ref, onClosed, ...request }: NotificationBottomSheetProps) {
+  const { actions, element } = useNotificationSheet(onClosed);
+
+  useImperativeHandle(ref, () => ({
+    showNotification: () => actions.show({ ...request }),
+    hideNotification: (afterwards) => hideSheet(actions, afterwards),
+  }));
+
+  const showAtOnce = useEffectEvent(() => {
+    if (request.showOnRender) actions.show({ ...request });
+  });
+  useEffect(() => showAtOnce(), []);
+
+  return element;
+}
+
+interface NotificationSheetProps {
+  request: NotificationRequest;
+  isClosing: boolean;
+  startClosing: () => boolean;
+  finish: () => void;
+}
+
+function NotificationSheet({ request, isClosing, startClosing, finish }: NotificationSheetProps) {
+  const { track } = useAnalytics();
+  const { tray } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { sheetText, icon, ctaButtonProps, contentHeight = 280, gestureInteractionEnabled = true } = request;
+
+  const reportError = useEffectEvent(() => {
+    const labels = request.segmentValues;
+    if (!labels) return;
+    track()?.errorTriggered({
+      trigger_type: labels.triggerType,
+      error_code: labels.errorCode,
+      error_reason: labels.errorReason,
+      error_type: labels.errorType,
+      text: labels.text || (typeof sheetText === 'string' ? sheetText : ''),
+      screen_name: labels.screenName,
+      event: {
+        action_source: AnalyticsConstants.actionSource,
+        activator: labels.errorActivator,
+        explainer: labels.errorExplainer,
+        invoked_by: AnalyticsConstants.invokedBy,
+        event_type: labels.errorType,
+        user_type: AnalyticsUserTypes.consumer,
+      },
+    });
+  });
+  useEffect(() => reportError(), []);
+
+  const close = (beforehand?: () => void) => {
+    // Taken first, so that a request whose own function hides the sheet still hears of the close, once.
+    if (!startClosing()) return;
+    beforehand?.();
+    request.onClose?.();
+    setTimeout(finish, CLOSING_TIME);
+  };
+
+  const closeButton = <CloseButton onPress={() => close()} />;
+  return (
+    <Sheet
+      height={contentHeight + (isAndroid ? 30 : 0)}
+      gesturesEnabled={gestureInteractionEnabled}
+      isClosing={isClosing}
+      closingDuration={CLOSING_TIME}
+      onClosing={() => {
+        if (startClosing()) request.onClose?.();
+      }}
+      onClosed={finish}
+      header={
+        request.hideHeader ? (
+          <View style={styles.bareHeader}>{closeButton}</View>
+        ) : (
+          <TrayHeaderContainer
+            gestureInteractionEnabled={gestureInteractionEnabled}
+            headerWrapperStyle={[styles.headerWrapper, request.headerWrapperStyle]}
+            style={styles.header}
+          >
+            {closeButton}
+          </TrayHeaderContainer>
+        )
+      }
+    >
+      <View style={[styles.body, { backgroundColor: tray.backgroundColor, paddingBottom: bottom }]}>
+        <View
+          style={[styles.column, { marginTop: icon ? 10 : 30 }]}
+          testID={request.bottomSheetTestID ?? testIDs.notificationBottomSheet.bottomSheetBody}
+        >
+          {icon && (
+            <View style={[styles.icon, { backgroundColor: request.iconBackgroundColor ?? veskColors.errorIconBackground }]}>
+              {icon}
+            </View>
+          )}
+          {typeof sheetText === 'string' && sheetText ? (
+            <Typography preset="body-L-regular" style={styles.text}>
+              {sheetText}
+            </Typography>
+          ) : (
+            sheetText || null
+          )}
+          {ctaButtonProps && <ContainedButton {...ctaButtonProps} onPress={() => close(request.onCTAPress)} />}
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 32 },
+  headerWrapper: { position: 'absolute', top: 10, right: -30 },
+  bareHeader: { marginTop: 20 },
+  body: { flex: 1 },
+  column: { alignItems: 'center', paddingHorizontal: 16 },
+  icon: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center', marginBottom: 32 },
+  text: { marginBottom: 32 },
+});

@@ -1,0 +1,123 @@
+import BottomSheet, { useBottomSheet, useBottomSheetInternal, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const OPENING_DELAY = 100;
+const BACKDROP_OPACITY = 0.85;
+const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
+
+export interface SheetProps {
+  height: number;
+  /** Lets the member drag the sheet shut and tap beside it; without it, touches pass to what lies behind. */
+  gesturesEnabled: boolean;
+  header: ReactNode;
+  children: ReactNode;
+  keyboardBlurBehavior?: BottomSheetProps['keyboardBlurBehavior'];
+  /** Once set, the sheet moves shut and can't be caught again. */
+  isClosing: boolean;
+  /** How long that movement takes, for a sheet that is taken away after a fixed time. */
+  closingDuration?: number;
+  /** The member has begun to close the sheet by a drag or a tap beside it. */
+  onClosing: () => void;
+  onClosed: () => void;
+}
+
+type FrameProps = Pick<SheetProps, 'header' | 'gesturesEnabled' | 'onClosing'>;
+
+// The sheet keeps its parts mounted only while their types stay the same, so they read what changes from here.
+const FrameContext = createContext<FrameProps>({ header: null, gesturesEnabled: false, onClosing: () => {} });
+
+/** One opening of a bottom sheet: it rises shortly after it mounts, and ends when it has closed. */
+export function Sheet(props: SheetProps) {
+  const { height, gesturesEnabled, header, children, isClosing, closingDuration, onClosing, onClosed } = props;
+  const [isOpen, setIsOpen] = useState(false);
+  const control = useRef<BottomSheet>(null);
+
+  useEffect(() => {
+    if (isClosing) return;
+    const timer = setTimeout(() => setIsOpen(true), OPENING_DELAY);
+    return () => clearTimeout(timer);
+  }, [isClosing]);
+
+  useEffect(() => {
+    if (isClosing) control.current?.close(closingDuration ? { ...MOVEMENT, duration: closingDuration } : MOVEMENT);
+  }, [isClosing, closingDuration]);
+
+  if (!isOpen) return null;
+
+  const canBeDragged = gesturesEnabled && !isClosing;
+  return (
+    <FrameContext value={{ header, gesturesEnabled, onClosing }}>
+      <BottomSheet
+        ref={control}
+        snapPoints={[height]}
+        enableDynamicSizing={false}
+        enableOverDrag={false}
+        enablePanDownToClose={gesturesEnabled}
+        enableContentPanningGesture={canBeDragged}
+        enableHandlePanningGesture={canBeDragged}
+        keyboardBlurBehavior={props.keyboardBlurBehavior}
+        animationConfigs={MOVEMENT}
+        backdropComponent={Backdrop}
+        backgroundComponent={null}
+        handleComponent={Header}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      >
+        <ClosingWatch onClosing={onClosing} onClosed={onClosed} />
+        <View style={styles.body} accessibilityViewIsModal>
+          {children}
+        </View>
+      </BottomSheet>
+    </FrameContext>
+  );
+}
+
+const Header = () => use(FrameContext).header;
+
+function Backdrop() {
+  const { gesturesEnabled, onClosing } = use(FrameContext);
+  const { animatedIndex } = useBottomSheet();
+  const style = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, -0.9, 0], [0, 0, BACKDROP_OPACITY], 'clamp'),
+  }));
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { pointerEvents: gesturesEnabled ? 'auto' : 'none' }, style]}>
+      <Pressable accessible={false} focusable={false} onPress={onClosing} style={StyleSheet.absoluteFill} testID="sheet-backdrop" />
+    </Animated.View>
+  );
+}
+
+/**
+ * The control reports a close neither when it is resized on the way down nor when a finger drags it
+ * all the way, so the sheet follows its movement and position instead.
+ */
+function ClosingWatch({ onClosing, onClosed }: Pick<SheetProps, 'onClosing' | 'onClosed'>) {
+  const { animatedAnimationState, animatedIndex } = useBottomSheetInternal();
+
+  useAnimatedReaction(
+    () => animatedAnimationState.get().nextIndex === -1,
+    (isClosing, wasClosing) => {
+      if (isClosing && wasClosing === false) scheduleOnRN(onClosing);
+    },
+    [animatedAnimationState, onClosing],
+  );
+  useAnimatedReaction(
+    () => animatedIndex.get() <= -1,
+    (isClosed, wasClosed) => {
+      if (isClosed && wasClosed === false) scheduleOnRN(onClosed);
+    },
+    [animatedIndex, onClosed],
+  );
+
+  return null;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: '#000000' },
+  body: { flex: 1 },
+});
