@@ -22,6 +22,9 @@ export interface PipelinePlugin {
   execute(event: PipelineEvent): PipelineEvent;
 }
 
+/** Services with a destination plugin of their own maker's. */
+export type DestinationName = 'firebase' | 'braze' | 'fullStory';
+
 export interface EventPipelineSettings {
   writeKey: string;
   trackAppLifecycleEvents: boolean;
@@ -40,5 +43,10 @@ export interface EventPipelineClient {
   /** Forgets the user and draws a new anonymous id. */
   reset(): Promise<void>;
   add(plugin: PipelinePlugin): void;
+  addDestination(name: DestinationName): void;
+  /** Resolves once the id of the earlier launches is restored. */
+  whenReady(): Promise<void>;
   anonymousId(): string;
 }
+
+export type CreateEventPipelineClient = (settings: EventPipelineSettings) => EventPipelineClient;

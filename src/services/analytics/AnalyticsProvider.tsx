@@ -1,28 +1,15 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useEffect, type ReactNode } from 'react';
 
+import { crashReports } from '@/platform/crashReports';
+import { useConfig } from '@/services/config/ConfigProvider';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { logError, setDataDogUserSession, trackDDAction, updateDataDogUserId } from '@/services/logging/log';
+import { otaUpdateConfig } from '@/services/logging/otaUpdateConfig';
+import { useReplay } from '@/services/replay/ReplayProvider';
+
+import { segmentService } from './analyticsService';
+import { normalizeTraits, type AnalyticsIdentifyOptions, type AnalyticsIdentifyTraits } from './identifyTraits';
 import type { TrackingPlanClient } from './TrackingPlanClient';
-
-export interface AnalyticsIdentifyTraits {
-  /** The member id. */
-  vesk_id?: string | null;
-  vesk_first_name?: string | null;
-  vesk_last_name?: string | null;
-  vesk_email?: string | null;
-  vesk_phone?: string | null;
-  /** In upper case, as the programme's API gives it, or "unspecified". */
-  vesk_gender?: string | null;
-  /** "MM.DD.YYYY" or "unspecified" */
-  vesk_birthdate?: string | null;
-  vesk_accepted_hipaa?: boolean;
-  vesk_accepted_tc?: boolean;
-  vesk_accepted_sms?: boolean;
-  vesk_accepted_promotions_email?: boolean;
-  [trait: string]: unknown;
-}
-
-export interface AnalyticsIdentifyOptions {
-  skipVeskPhoneAndEmailNormalization?: boolean;
-}
 
 export interface AnalyticsContextValue {
   identify: (traits: AnalyticsIdentifyTraits, options?: AnalyticsIdentifyOptions) => void;
@@ -30,18 +17,68 @@ export interface AnalyticsContextValue {
   /** Send an event with `track()?.siteNavigated({ … })`; before analytics has started it is dropped. */
   track: () => TrackingPlanClient | undefined;
   /** At logout: forgets the member and draws a new anonymous id. */
-  reset: () => void;
+  reset: () => Promise<void>;
 }
 
 export const AnalyticsContext = createContext<AnalyticsContextValue>({
   identify: () => {},
   screen: () => {},
   track: () => undefined,
-  reset: () => {},
+  reset: async () => {},
 });
 
 export const useAnalytics = () => use(AnalyticsContext);
 
+const SETUP_TAGS = { component: 'AnalyticsProvider', action: 'setupSegment' };
+
 export function AnalyticsProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { env } = useConfig();
+  const { setAnonymousId } = useConsumerId();
+  const replay = useReplay();
+
+  useEffect(() => {
+    async function setUp() {
+      trackDDAction('Setting up segment', { tags: SETUP_TAGS });
+      await segmentService.initializeClient(env, env);
+      publishAnonymousId(setAnonymousId);
+    }
+    setUp().catch((error) => logError(error, { tags: SETUP_TAGS }));
+  }, [env, setAnonymousId]);
+
+  function identify(traits: AnalyticsIdentifyTraits, options: AnalyticsIdentifyOptions = {}) {
+    const veskId = traits.vesk_id || undefined;
+    if (veskId) {
+      replay.identify(veskId);
+      updateDataDogUserId(veskId);
+      crashReports.setUserId(veskId);
+    }
+    segmentService.identify(veskId, normalizeTraits(traits, options, otaUpdateConfig.version));
+  }
+
+  async function reset() {
+    crashReports.setUserId('');
+    if (!segmentService.client) return;
+    await segmentService.reset();
+    publishAnonymousId(setAnonymousId);
+  }
+
+  return (
+    <AnalyticsContext
+      value={{
+        identify,
+        screen: (name) => void segmentService.client?.screen(name),
+        track: () => segmentService.client,
+        reset,
+      }}
+    >
+      {children}
+    </AnalyticsContext>
+  );
+}
+
+/** One id stands for the visitor in events, monitoring, requests and flags. */
+function publishAnonymousId(setAnonymousId: (id: string) => void) {
+  const id = segmentService.anonymousId;
+  setDataDogUserSession(id);
+  setAnonymousId(id);
 }

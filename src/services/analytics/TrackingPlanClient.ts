@@ -1,4 +1,5 @@
-import type { EventPipelineClient } from '@/platform/eventPipeline/types';
+import { createEventPipelineClient } from '@/platform/eventPipeline';
+import type { EventPipelineClient, EventPipelineSettings } from '@/platform/eventPipeline/types';
 
 import type { AnalyticsEventProperties } from './eventProperties';
 import { trackingPlan, type TrackingPlanMethod } from './trackingPlan';
@@ -14,3 +15,6 @@ export function extendSegmentClient(client: EventPipelineClient): TrackingPlanCl
   ]);
   return Object.assign(client, Object.fromEntries(methods));
 }
+
+export const createClient = (settings: EventPipelineSettings) =>
+  extendSegmentClient(createEventPipelineClient(settings));

@@ -1,4 +1,8 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+
+import { useConfig } from '@/services/config/ConfigProvider';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { logInfo } from '@/services/logging/log';
 
 import {
   FeatureFlagsSupportedSplits,
@@ -6,6 +10,7 @@ import {
   type FeatureFlags,
   type TargetingAttributes,
 } from './featureFlags';
+import { splitService } from './splitService';
 
 export interface FeatureFlagsContextValue extends FeatureFlags {
   /** The flags are evaluated, or the flag service has been given up on. */
@@ -15,6 +20,7 @@ export interface FeatureFlagsContextValue extends FeatureFlags {
   /** Overrides a flag by hand, until the next evaluation. */
   setFeatureFlag: (name: FeatureFlagName, enabled: boolean) => void;
   fetchFeatureFlags: (attributes?: TargetingAttributes) => void;
+  /** At logout: back to the defaults, until the next visitor's flags are there. */
   resetFeatureFlags: () => void;
 }
 
@@ -29,6 +35,75 @@ export const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
 
 export const useFeatureFlags = () => use(FeatureFlagsContext);
 
+export function useSplitService(): FeatureFlagsContextValue {
+  const { sdk, events, key } = useConfig().split;
+  const { anonymousId, veskId } = useConsumerId();
+  const [flags, setFlags] = useState<FeatureFlags>(FeatureFlagsSupportedSplits);
+  const [anonymousStepIsDone, setAnonymousStepIsDone] = useState(false);
+  const [authenticatedSplitIsEnabled, setAuthenticatedSplitIsEnabled] = useState(false);
+  const resetCount = useRef(0);
+
+  // Effects here and in other providers follow this function: a new one each time would evaluate without end.
+  const fetchFeatureFlags = useCallback(
+    (attributes?: TargetingAttributes) => setFlags(splitService.fetchFeatureFlags(attributes)),
+    [],
+  );
+
+  const finishStep = useCallback(
+    async (step: Promise<void>, setIsDone: (isDone: boolean) => void) => {
+      const resetsBefore = resetCount.current;
+      await step;
+      // A logout in between: the answer belongs to the visitor before.
+      if (resetCount.current !== resetsBefore) return;
+      fetchFeatureFlags();
+      setIsDone(true);
+    },
+    [fetchFeatureFlags],
+  );
+
+  useEffect(() => {
+    if (!key || !anonymousId || splitService.anonymousClientReady) return;
+    void finishStep(splitService.initialize(sdk, events, key, anonymousId), setAnonymousStepIsDone);
+  }, [sdk, events, key, anonymousId, finishStep]);
+
+  // Stands after the start, which has then made what the member's client comes from.
+  useEffect(() => {
+    if (veskId && !splitService.authenticatedClientReady) {
+      void finishStep(splitService.changeDefaultClientKey(veskId, true), setAuthenticatedSplitIsEnabled);
+    } else if (anonymousId && !splitService.anonymousClientReady) {
+      void finishStep(splitService.changeDefaultClientKey(anonymousId, false), setAnonymousStepIsDone);
+    }
+  }, [anonymousId, veskId, finishStep]);
+
+  function setFeatureFlag(name: FeatureFlagName, enabled: boolean) {
+    setFlags((current) => ({ ...current, [name]: { ...current[name], enabled } }));
+  }
+
+  function resetFeatureFlags() {
+    resetCount.current += 1;
+    splitService.reset();
+    fetchFeatureFlags();
+    setAuthenticatedSplitIsEnabled(false);
+  }
+
+  return {
+    ...flags,
+    splitIsEnabled: anonymousStepIsDone || authenticatedSplitIsEnabled,
+    authenticatedSplitIsEnabled,
+    setFeatureFlag,
+    fetchFeatureFlags,
+    resetFeatureFlags,
+  };
+}
+
 export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
-  return children;
+  const value = useSplitService();
+
+  useEffect(() => {
+    logInfo('FeatureFlagsProvider:mounted', {
+      tags: { component: 'FeatureFlagsProvider', action: 'mounted' },
+    });
+  }, []);
+
+  return <FeatureFlagsContext value={value}>{children}</FeatureFlagsContext>;
 }

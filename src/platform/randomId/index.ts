@@ -1,0 +1,4 @@
+import { randomUUID } from 'expo-crypto';
+
+/** A new random UUID, on every target. */
+export const createRandomId = () => randomUUID();

@@ -1,0 +1,12 @@
+/** Recordings of what a member sees and does, for support and design. */
+export interface Replay {
+  whenReady(): Promise<void>;
+  /** The running session's id; nothing when none is recorded. */
+  readSession(): Promise<string | null>;
+  event(name: string, properties: Record<string, unknown>): void;
+  identify(id: string): void;
+  /** Forgets who is being recorded. */
+  anonymize(): void;
+  /** Starts a new recording. */
+  restart(): void;
+}

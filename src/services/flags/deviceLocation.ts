@@ -1,0 +1,35 @@
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+
+import { graphql } from '@/services/graphql/programme';
+
+const DEVICE_LOCATION = graphql(`
+  query DeviceLocation {
+    deviceLocation {
+      city
+      country
+      geoPoint {
+        latitude
+        longitude
+      }
+      state
+      zipcode
+    }
+  }
+`);
+
+/** The place that the programme's API takes the device to be in. */
+export function useDeviceLocation() {
+  const { data, loading } = useQuery(DEVICE_LOCATION, { fetchPolicy: 'cache-and-network' });
+  return { deviceLocation: data?.deviceLocation, isLoadingDeviceLocation: loading };
+}
+
+export function useLazyDeviceLocation() {
+  const [getCurrentDeviceLocation, { data, loading }] = useLazyQuery(DEVICE_LOCATION, {
+    fetchPolicy: 'cache-and-network',
+  });
+  return {
+    getCurrentDeviceLocation,
+    deviceLocation: data?.deviceLocation,
+    isLoadingDeviceLocation: loading,
+  };
+}
