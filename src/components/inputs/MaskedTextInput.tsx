@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+import { applyMask, unmask } from './mask';
+
+type MaskedTextInputProps = TextInputProps & {
+  mask: string;
+  ref?: Ref<TextInput>;
+  /** Gets the text without the mask: after each change, once when the field shows, and when `value` changes. */
+  onChangeText?: (text: string) => void;
+};
+
+export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ...input }: MaskedTextInputProps) {
+  const given = value ?? defaultValue ?? '';
+  const [held, setHeld] = useState({ given, mask, shown: applyMask(mask, given) });
+  const reported = useRef<string>(undefined);
+
+  if (held.given !== given || held.mask !== mask) {
+    setHeld({ given, mask, shown: applyMask(mask, given) });
+  }
+
+  const report = (text: string) => {
+    if (text !== reported.current) {
+      reported.current = text;
+      onChangeText?.(text);
+    }
+  };
+
+  const text = unmask(held.shown);
+  const reportHeldText = useEffectEvent(report);
+  useEffect(() => reportHeldText(text), [text]);
+
+  return (
+    <TextInput
+      maxLength={mask.length}
+      {...input}
+      value={held.shown}
+      onChangeText={(typed) => {
+        const shown = applyMask(mask, typed);
+        setHeld({ ...held, shown });
+        report(unmask(shown));
+      }}
+    />
+  );
+}

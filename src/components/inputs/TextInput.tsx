@@ -1,0 +1,204 @@
+import { memo, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  TextInput as PlatformTextInput,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps as PlatformTextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BaseText } from '@/design/typography/BaseText';
+import { BodySmallRegular, FootnoteRegular } from '@/design/typography/elements';
+import { isAndroid } from '@/platform/os';
+import { passwordInputErrors } from '@/shared/forms/passwordRules';
+import { useTimeout } from '@/shared/hooks/useTimeout';
+import { testIDs } from '@/shared/testIDs';
+
+import { AndroidAutoCompleteMap, maskFor, type ContentType } from './contentTypes';
+import { MaskedTextInput } from './MaskedTextInput';
+import { PasswordCreationMessages } from './PasswordCreationMessages';
+
+/** A screen that opens has to settle before the keyboard may rise. */
+const AUTO_FOCUS_DELAY = 600;
+
+export type TextInputProps = Omit<PlatformTextInputProps, 'autoComplete'> & {
+  ref?: Ref<PlatformTextInput>;
+  title?: string;
+  autoComplete?: ContentType;
+  /** A pattern in which each 9 takes one digit. `value` and `onChangeText` carry the text without it. */
+  customMask?: string;
+  maskDisabled?: boolean;
+  disabled?: boolean;
+  /** Makes the whole field a button that can't be typed in. */
+  onPress?: () => void;
+  error?: ReactNode;
+  errorContentContainerStyle?: StyleProp<ViewStyle>;
+  message?: string;
+  variant?: 'primary' | 'alternate';
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  showToggleTestID?: string;
+  /** Session replay's privacy class. */
+  fsClass?: string;
+};
+
+/** The app's form field. */
+export const TextInput = memo(function TextInput({
+  ref,
+  value,
+  onChangeText,
+  title,
+  autoComplete,
+  customMask,
+  maskDisabled,
+  disabled,
+  onPress,
+  error,
+  errorContentContainerStyle,
+  message,
+  autoFocus = false,
+  onFocus,
+  onBlur,
+  variant = 'primary',
+  contentContainerStyle,
+  testID,
+  showToggleTestID = testIDs.buttons.showButton,
+  fsClass,
+  ...inputProps
+}: TextInputProps) {
+  const colors = useTheme().inputs.textInput[variant === 'primary' ? 'primary' : 'alternate'];
+  const { isSmallDevice } = useDimensions();
+  const inputRef = useRef<PlatformTextInput>(null);
+  const [focused, setFocused] = useState(autoFocus);
+  const [revealed, setRevealed] = useState(false);
+
+  useImperativeHandle(ref, () => inputRef.current!);
+  useTimeout(() => autoFocus && inputRef.current?.focus(), AUTO_FOCUS_DELAY);
+
+  const isPassword = autoComplete === 'password' || autoComplete === 'newPassword';
+  const mask = maskDisabled ? undefined : customMask || maskFor(autoComplete);
+  const locked = Boolean(disabled || onPress);
+  const idOf = (part: string) => testID && `${testID}-${part}`;
+
+  const input: PlatformTextInputProps & { ref: Ref<PlatformTextInput> } = {
+    ref: inputRef,
+    value,
+    onChangeText,
+    onFocus: (event) => {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur: (event) => {
+      setFocused(false);
+      onBlur?.(event);
+    },
+    style: [styles.input, { color: colors.valueColor }],
+    selectionColor: colors.cursorColor,
+    secureTextEntry: isPassword && !revealed,
+    autoComplete: autoComplete ? AndroidAutoCompleteMap[autoComplete] : 'off',
+    textContentType: autoComplete ?? 'none',
+    editable: !locked,
+    accessibilityLabel: title,
+    testID,
+    ...inputProps,
+  };
+
+  return (
+    <Pressable
+      style={contentContainerStyle}
+      onPress={onPress ?? (() => inputRef.current?.focus())}
+      // Without a press of its own the field must leave focus and screen readers to the input inside.
+      accessible={Boolean(onPress)}
+      focusable={Boolean(onPress)}
+      testID={idOf('container-pressable')}
+    >
+      {title ? (
+        <BodySmallRegular style={[styles.title, { color: colors.placeholderColor }]} testID={idOf('placeholder')}>
+          {title}
+        </BodySmallRegular>
+      ) : null}
+
+      <View
+        style={[styles.box, { backgroundColor: focused ? colors.focusedBackgroundColor : colors.backgroundColor }]}
+        testID={idOf('input-padding-container')}
+      >
+        <View style={[styles.row, onPress && styles.untouchable]} testID={idOf('input-alignment-container')}>
+          {mask ? (
+            <MaskedTextInput key={mask} mask={mask} {...input} fsClass={fsClass} />
+          ) : (
+            <View style={styles.plainInput} testID={idOf('input-container')}>
+              <PlatformTextInput {...input} style={[input.style, styles.fullWidth]} fsClass={fsClass} />
+            </View>
+          )}
+          {isPassword ? (
+            <Pressable
+              onPress={() => setRevealed(!revealed)}
+              disabled={locked}
+              hitSlop={10}
+              accessibilityRole="button"
+              testID={showToggleTestID}
+            >
+              <BaseText style={{ color: colors.valueColor }}>{revealed ? 'HIDE' : 'SHOW'}</BaseText>
+            </Pressable>
+          ) : null}
+        </View>
+      </View>
+
+      <View style={[styles.underline, { backgroundColor: error ? colors.errorColor : colors.underlineColor }]} />
+
+      <View
+        style={[
+          isSmallDevice ? styles.smallErrorArea : styles.errorArea,
+          error ? (isSmallDevice ? styles.smallErrorPadding : styles.errorPadding) : null,
+          errorContentContainerStyle,
+        ]}
+        accessibilityLiveRegion="polite"
+      >
+        {error ? (
+          <BodySmallRegular
+            numberOfLines={2}
+            style={[styles.errorText, { color: colors.errorColor }]}
+            testID={idOf('error') ?? 'text-field-error'}
+          >
+            {error}
+          </BodySmallRegular>
+        ) : null}
+      </View>
+
+      <PasswordCreationMessages
+        isVisible={autoComplete === 'newPassword' && focused}
+        passwordInputErrors={passwordInputErrors}
+        value={value}
+      />
+
+      {message ? <FootnoteRegular>{message}</FootnoteRegular> : null}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: 10 },
+  box: { height: 40 - StyleSheet.hairlineWidth },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    paddingVertical: 10,
+  },
+  untouchable: { pointerEvents: 'none' },
+  plainInput: { flex: 1 },
+  // The browser's own focus ring is left out: the background shows the focus.
+  input: { flex: 1, margin: 0, padding: 0, fontSize: 14, outlineWidth: 0 },
+  fullWidth: { width: '100%' },
+  underline: { height: StyleSheet.hairlineWidth },
+  errorArea: { minHeight: 48 },
+  smallErrorArea: { minHeight: 40 },
+  errorPadding: { paddingHorizontal: 8, paddingVertical: isAndroid ? 4 : 8 },
+  smallErrorPadding: { paddingHorizontal: 8, paddingVertical: isAndroid ? 2 : 4 },
+  errorText: { letterSpacing: isAndroid ? -0.5 : undefined },
+});

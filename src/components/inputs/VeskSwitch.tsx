@@ -1,0 +1,15 @@
+import { Switch, type SwitchProps } from 'react-native';
+
+import { useTheme } from '@/design/theme/ThemeProvider';
+
+export function VeskSwitch(props: SwitchProps) {
+  const { trackColor, trackDisabledColor, thumbColor } = useTheme().inputs.switchInput;
+  return (
+    <Switch
+      trackColor={{ false: trackDisabledColor, true: trackColor }}
+      thumbColor={thumbColor}
+      ios_backgroundColor={trackDisabledColor}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BaseText } from '@/design/typography/BaseText';
+import { BodySmallRegular } from '@/design/typography/elements';
+import { P } from '@/design/typography/headings';
+
+import { AnimatedExpandingView } from './AnimatedExpandingView';
+
+type VeskTextInputProps = TextInputProps & {
+  title?: string;
+  error?: string;
+  message?: string;
+  /** Makes the field a row that shows its value and can be pressed. */
+  onPress?: () => void;
+  disabled?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  errorContentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The older form field. New forms use `TextInput`. */
+export function VeskTextInput({
+  title,
+  error,
+  message,
+  onPress,
+  disabled = false,
+  contentContainerStyle,
+  errorContentContainerStyle,
+  testID,
+  value,
+  ...input
+}: VeskTextInputProps) {
+  const { titleColor, inputColor, placeholderColor } = useTheme().inputs.textInputDEPRECATED;
+  const valueStyle = [styles.value, { color: inputColor }];
+
+  return (
+    <TouchableOpacity
+      onPress={onPress}
+      disabled={!onPress || disabled}
+      accessible={Boolean(onPress)}
+      focusable={Boolean(onPress)}
+      testID={testID}
+    >
+      <View style={[styles.content, contentContainerStyle]}>
+        {title ? <BodySmallRegular style={[styles.title, { color: titleColor }]}>{title}</BodySmallRegular> : null}
+        {onPress ? (
+          <BaseText style={valueStyle}>{value}</BaseText>
+        ) : (
+          <TextInput
+            testID={testID}
+            value={value}
+            enablesReturnKeyAutomatically
+            placeholderTextColor={placeholderColor}
+            editable={!disabled}
+            accessibilityLabel={title}
+            style={valueStyle}
+            {...input}
+          />
+        )}
+        <AnimatedTextInputError show={error !== undefined} contentContainerStyle={errorContentContainerStyle}>
+          {error}
+        </AnimatedTextInputError>
+        {message ? <InputMessage>{message}</InputMessage> : null}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+interface AnimatedTextInputErrorProps {
+  children?: ReactNode;
+  show: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export function AnimatedTextInputError({ children, show, contentContainerStyle }: AnimatedTextInputErrorProps) {
+  return (
+    <AnimatedExpandingView show={show} contentContainerStyle={[styles.errorLine, contentContainerStyle]}>
+      {({ animatedValue }) => (
+        <Animated.View style={{ opacity: animatedValue }}>
+          {typeof children === 'string' ? <InputError>{children}</InputError> : children}
+        </Animated.View>
+      )}
+    </AnimatedExpandingView>
+  );
+}
+
+export function InputError({ children }: { children: string }) {
+  const { fonts, inputs } = useTheme();
+  return (
+    <BaseText style={[fonts.body.regular, styles.error, { color: inputs.textInputDEPRECATED.errorColor }]}>
+      {children}
+    </BaseText>
+  );
+}
+
+export function InputMessage(props: ComponentProps<typeof P>) {
+  const { messageColor } = useTheme().inputs.textInputDEPRECATED;
+  return <P variant="bodyText3" style={[styles.message, { color: messageColor }]} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingBottom: 18 },
+  title: { paddingBottom: 12 },
+  value: { fontFamily: 'graphik-regular', fontSize: 16, outlineWidth: 0 },
+  errorLine: { paddingBottom: 4 },
+  error: { fontSize: 12, width: '100%' },
+  message: { marginTop: 8 },
+});

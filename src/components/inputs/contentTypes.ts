@@ -1,0 +1,33 @@
+import type { TextInputProps } from 'react-native';
+
+/** What a field asks for. It selects the mask, the hidden entry and the phone's autofill. */
+export type ContentType = NonNullable<TextInputProps['textContentType']>;
+
+export const AndroidAutoCompleteMap: Partial<Record<ContentType, TextInputProps['autoComplete']>> = {
+  addressCity: 'postal-address-locality',
+  addressState: 'postal-address-region',
+  countryName: 'postal-address-country',
+  emailAddress: 'email',
+  familyName: 'name-family',
+  fullStreetAddress: 'postal-address',
+  givenName: 'name-given',
+  middleName: 'name-middle',
+  name: 'name',
+  namePrefix: 'name-prefix',
+  nameSuffix: 'name-suffix',
+  newPassword: 'password-new',
+  none: 'off',
+  oneTimeCode: 'sms-otp',
+  password: 'password',
+  postalCode: 'postal-code',
+  streetAddressLine1: 'street-address',
+  streetAddressLine2: 'postal-address-extended',
+  telephoneNumber: 'tel',
+  username: 'username',
+};
+
+const PHONE_MASK = '(999) 999-9999';
+
+export function maskFor(contentType?: ContentType): string | undefined {
+  return contentType === 'telephoneNumber' || contentType === 'username' ? PHONE_MASK : undefined;
+}

@@ -1,0 +1,21 @@
+/** The text without brackets, blanks, points and hyphens. */
+export function unmask(text: string): string {
+  return text.replace(/\W/g, '');
+}
+
+/**
+ * Lays the digits of a text out by a pattern such as "(999) 999-9999", in which each 9 takes one digit.
+ * Ends with the last digit, so that deleting backwards never sticks at a bracket or hyphen.
+ */
+export function applyMask(mask: string, text: string): string {
+  const digits = text.replace(/\D/g, '');
+  let shown = '';
+  let used = 0;
+  for (const sign of mask) {
+    if (used === digits.length) {
+      break;
+    }
+    shown += sign === '9' ? digits[used++] : sign;
+  }
+  return shown;
+}
