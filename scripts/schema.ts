@@ -5,12 +5,14 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { isAbstractType, isUnionType, printSchema, type GraphQLSchema } from 'graphql';
+import { isAbstractType, isObjectType, isUnionType, printSchema, type GraphQLSchema } from 'graphql';
 
 import { readSchema, SCHEMA_FOLDER } from '../local/schema';
 
+const programme = readSchema('programme');
 const content = readSchema('content');
-write('programme.graphql', printSchema(readSchema('programme')));
+write('programme.graphql', printSchema(programme));
+write('embeddedTypes.json', JSON.stringify(listEmbeddedTypes(programme), null, 2));
 write('content.graphql', printSchema(content));
 write('introspectionResult.json', JSON.stringify(describeAbstractTypes(content), null, 2));
 
@@ -26,6 +28,14 @@ function describeAbstractTypes(schema: GraphQLSchema) {
       })),
     },
   };
+}
+
+/** Objects without an id, which the cache keeps inside the object that holds them. */
+function listEmbeddedTypes(schema: GraphQLSchema) {
+  const roots = [schema.getQueryType(), schema.getMutationType()];
+  return Object.values(schema.getTypeMap())
+    .filter((type) => isObjectType(type) && !roots.includes(type) && !type.name.startsWith('__') && !type.getFields().id)
+    .map(({ name }) => name);
 }
 
 /** Others may be reading the old file: it is replaced in one step, and only when it differs. */

@@ -1,3 +1,5 @@
+export { VeskGeneralError } from '@/services/graphql/answers';
+
 const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
 
 export interface FieldError {
@@ -20,26 +22,6 @@ export class VeskValidationError extends Error {
     this.name = 'VeskValidationError';
     this.message = details.message || INTERNAL_ERROR_MESSAGE;
     this.validationErrors = details.validationErrors;
-  }
-}
-
-/** The error record with which the programme API answers a refused request. */
-interface ApiError {
-  code?: string | null;
-  message?: string | null;
-  friendlyMessage?: string | null;
-}
-
-/** Thrown by a submit function to show one message for the whole form. */
-export class VeskGeneralError extends Error {
-  code: string;
-
-  constructor(details?: ApiError, ...baseArguments: ConstructorParameters<typeof Error>) {
-    super(...baseArguments);
-    Error.captureStackTrace?.(this, VeskGeneralError);
-    this.name = 'VeskGeneralError';
-    this.message = details?.friendlyMessage || details?.message || INTERNAL_ERROR_MESSAGE;
-    this.code = details?.code ?? '';
   }
 }
 

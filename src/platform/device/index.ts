@@ -1,0 +1,16 @@
+import Constants from 'expo-constants';
+
+import { readLocalDevice } from '@/platform/localDevice';
+
+import type { Device } from './types';
+
+const app = Constants.expoConfig;
+
+export const device: Device = {
+  appVersion: readLocalDevice().appVersion ?? app?.version ?? '',
+  buildNumber: '1',
+  deviceId: 'browser',
+  systemVersion: navigator.userAgent,
+  bundleId: app?.android?.package ?? '',
+  applicationName: app?.name ?? '',
+};

@@ -1,0 +1,1 @@
+export type Os = { isAndroid: boolean; isIOS: boolean };

@@ -1,0 +1,64 @@
+import { localOrigin } from '@/platform/localDevice';
+
+export type EnvironmentName = 'local' | 'dev' | 'stage' | 'demo' | 'production';
+
+/**
+ * Every host, id and key of the app, from the values that the build was given. What a build does not
+ * name is the local back end, and in production the programme's own domain; keys have no default there.
+ */
+const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
+const domain = process.env.EXPO_PUBLIC_VESK_DOMAIN || (isProduction ? 'vesk.example' : '');
+
+const orLocal = (value: string | undefined, local: string) => value || (isProduction ? '' : local);
+
+/** The origin of one of the programme's own hosts, such as `https://api.stage.vesk.example`. */
+export function programmeOrigin(host: string, environment: EnvironmentName): string {
+  if (!domain || environment === 'local') return localOrigin;
+  return environment === 'production' ? `https://${host}.${domain}` : `https://${host}.${environment}.${domain}`;
+}
+
+export const settings = {
+  /** Calls to this domain carry tracing headers. */
+  webDomain: domain || new URL(localOrigin).host,
+  signIn: {
+    serverId: orLocal(process.env.EXPO_PUBLIC_OKTA_SERVER_ID, 'localserver000000001'),
+    clientId: orLocal(process.env.EXPO_PUBLIC_OKTA_CLIENT_ID, 'localclient000000web'),
+    nativeClientId: orLocal(process.env.EXPO_PUBLIC_OKTA_NATIVE_CLIENT_ID, 'localclient000000app'),
+  },
+  flagsKey: orLocal(process.env.EXPO_PUBLIC_SPLIT_KEY, 'localflags00000000000000000000000000'),
+  analyticsWriteKey: orLocal(process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY, 'localanalytics000000000000000000'),
+  content: {
+    spaceId: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID, 'localspace00'),
+    masterToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_MASTER_TOKEN, 'local-master-token'),
+    stageToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_STAGE_TOKEN, 'local-stage-token'),
+  },
+  deepLinks: {
+    liveKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY, 'key_live_local'),
+    testKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_TEST_KEY, 'key_test_local'),
+  },
+  monitoring: {
+    clientToken: orLocal(process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN, 'local-monitoring'),
+    applicationId: orLocal(process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID, 'local-monitoring'),
+    trackInteractions: Boolean(process.env.EXPO_PUBLIC_DATADOG_TRACK_INTERACTIONS),
+    service: process.env.EXPO_PUBLIC_DATADOG_SERVICE || 'consumer-mobile',
+  },
+  support: {
+    vipPhoneLine: '(800) 555-0177',
+    phone: '(800) 555-0188',
+    phoneForCalling: '+18005550188',
+    email: 'support@vesk.example',
+  },
+  pictures: {
+    /** Where every customer of the picture service finds its pictures … */
+    sharedHost: 'https://res.cloudinary.com',
+    /** … and the programme's own name for it. */
+    mediaHost: programmeOrigin('media', 'production'),
+  },
+  /** Pages of the maker, of its parent company and of others. */
+  outsidePages: {
+    maker: 'https://www.tremacor.example',
+    parentCompany: 'https://www.ostrel.example',
+    socialNetwork: 'https://www.instagram.com',
+    contentPreview: programmeOrigin('preview', 'production'),
+  },
+};

@@ -1,0 +1,127 @@
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+
+import { network } from '@/platform/network';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import type { ConnectivityCallbacks } from '@/services/graphql/networkStatusLink';
+import { logInfo } from '@/services/logging/log';
+
+import { isNetworkError } from './isNetworkError';
+import {
+  addDelayed,
+  addFailed,
+  failedQueryNames,
+  NO_TROUBLE,
+  type TroubledOperations,
+} from './operationRegistry';
+
+export interface ConnectivityContextValue extends ConnectivityCallbacks {
+  isConnected: boolean;
+  /** Some operation was slow, ran long or timed out. */
+  isSlowConnection: boolean;
+}
+
+const doNothing = () => {};
+
+export const ConnectivityContext = createContext<ConnectivityContextValue>({
+  isConnected: false,
+  isSlowConnection: false,
+  handleSlowRequest: doNothing,
+  handleTimeout: doNothing,
+  handleLongRunningRequest: doNothing,
+  handleOperationFailed: doNothing,
+});
+
+export const useConnectivity = () => use(ConnectivityContext);
+
+/** What the sheet that tells the member of trouble reads and does. */
+export interface ConnectivityTroubleContextValue {
+  hasTrouble: boolean;
+  hasFailedQueries: boolean;
+  /** Sends the failed queries again and forgets all trouble; does nothing while there is no connection. */
+  retryOperations: () => Promise<void>;
+  forgetOperations: () => void;
+}
+
+export const ConnectivityTroubleContext = createContext<ConnectivityTroubleContextValue>({
+  hasTrouble: false,
+  hasFailedQueries: false,
+  retryOperations: async () => {},
+  forgetOperations: doNothing,
+});
+
+export const useConnectivityTrouble = () => use(ConnectivityTroubleContext);
+
+async function refetchQueries(names: string[]) {
+  try {
+    if (names.length) await globalApolloClient.refetchQueries({ include: names });
+  } catch {
+    logInfo('Failed to retry operation', {
+      tags: { component: 'ConnectivityProvider', action: 'retryOperations' },
+    });
+  }
+}
+
+function createMonitor(
+  publishConnected: (isConnected: boolean) => void,
+  publishOperations: (operations: TroubledOperations) => void,
+) {
+  let isConnected = true;
+  let operations = NO_TROUBLE;
+
+  function register(next: TroubledOperations) {
+    if (next === operations) return;
+    operations = next;
+    publishOperations(next);
+  }
+  const forgetOperations = () => register(NO_TROUBLE);
+
+  async function retryOperations() {
+    if (!isConnected) return;
+    await refetchQueries(failedQueryNames(operations));
+    forgetOperations();
+  }
+
+  const callbacks: ConnectivityCallbacks = {
+    handleSlowRequest: (name) => register(addDelayed(operations, 'slow', name)),
+    handleTimeout: (name) => register(addDelayed(operations, 'timedOut', name)),
+    handleLongRunningRequest: (name) => register(addDelayed(operations, 'longRunning', name)),
+    handleOperationFailed(operationName, operationType, error) {
+      if (!isNetworkError(error)) return;
+      register(addFailed(operations, { operationName, operationType, error }));
+    },
+  };
+
+  const watchNetwork = () =>
+    network.subscribe((state) => {
+      isConnected = state.isConnected === true;
+      publishConnected(isConnected);
+      retryOperations();
+    });
+
+  return { callbacks, watchNetwork, retryOperations, forgetOperations };
+}
+
+export function ConnectivityProvider({ children }: { children: ReactNode }) {
+  const [isConnected, setIsConnected] = useState(true);
+  const [operations, setOperations] = useState(NO_TROUBLE);
+  const [monitor] = useState(() => createMonitor(setIsConnected, setOperations));
+
+  useEffect(() => monitor.watchNetwork(), [monitor]);
+
+  const { slow, timedOut, longRunning, failed } = operations;
+  const isSlowConnection = slow.length + timedOut.length + longRunning.length > 0;
+
+  return (
+    <ConnectivityContext value={{ isConnected, isSlowConnection, ...monitor.callbacks }}>
+      <ConnectivityTroubleContext
+        value={{
+          hasTrouble: !isConnected || isSlowConnection || failed.length > 0,
+          hasFailedQueries: failedQueryNames(operations).length > 0,
+          retryOperations: monitor.retryOperations,
+          forgetOperations: monitor.forgetOperations,
+        }}>
+        {children}
+      </ConnectivityTroubleContext>
+    </ConnectivityContext>
+  );
+}

@@ -1,0 +1,47 @@
+import { logError } from '@/services/logging/log';
+
+import { useConnectivity } from './ConnectivityProvider';
+import { isNetworkError } from './isNetworkError';
+
+const TIMEOUT_MS = 10000;
+
+function withTimeout<T>(work: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Operation timed out')), TIMEOUT_MS);
+  });
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
+}
+
+/** For calls that the GraphQL client does not watch, such as those of the identity provider. */
+export function useSlowConnectionHandler() {
+  const { isConnected, handleOperationFailed } = useConnectivity();
+
+  /** Gives the operation's answer, or nothing when it failed or took too long. */
+  async function slowConnectionWrapper<Arguments extends unknown[], Answer>(
+    operationName: string,
+    operation: (...args: Arguments) => Promise<Answer>,
+    ...args: Arguments
+  ): Promise<Answer | undefined> {
+    if (!isConnected) {
+      const error = new Error('Network request failed: No internet connection');
+      handleOperationFailed(operationName, 'mutation', error);
+      return undefined;
+    }
+    try {
+      return await withTimeout(operation(...args));
+    } catch (error) {
+      if (isNetworkError(error)) {
+        handleOperationFailed(operationName, 'mutation', error);
+      } else {
+        // Never the arguments: they can hold a password.
+        logError(`${operationName} failed: ${error instanceof Error ? error.message : error}`, {
+          tags: { component: 'useSlowConnectionHandler', action: operationName },
+        });
+      }
+      return undefined;
+    }
+  }
+
+  return { slowConnectionWrapper };
+}

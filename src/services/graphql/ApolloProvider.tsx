@@ -1,0 +1,47 @@
+import { ApolloProvider as ClientProvider } from '@apollo/client/react';
+import { useEffect, useMemo, type ReactNode } from 'react';
+
+import { useAuth } from '@/services/auth/AuthContext';
+import { useConfig } from '@/services/config/ConfigProvider';
+import { useConnectivity } from '@/services/connectivity/ConnectivityProvider';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { logInfo } from '@/services/logging/log';
+
+import { createApolloClient } from './createApolloClient';
+import { getAuthHeaders } from './requestHeaders';
+
+export function ApolloProvider({ children }: { children: ReactNode }) {
+  const { gql } = useConfig();
+  const { anonymousId, getVeskId } = useConsumerId();
+  const { getAccessToken } = useAuth();
+  const { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed } =
+    useConnectivity();
+
+  // By hand, since a client holds the cache: each needless one costs every screen its data.
+  const client = useMemo(
+    () =>
+      createApolloClient(
+        gql,
+        (headers) =>
+          getAuthHeaders({ anonymousId, veskId: getVeskId(), accessToken: getAccessToken() }, headers),
+        false,
+        { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed },
+      ),
+    [
+      gql,
+      anonymousId,
+      getVeskId,
+      getAccessToken,
+      handleSlowRequest,
+      handleTimeout,
+      handleLongRunningRequest,
+      handleOperationFailed,
+    ],
+  );
+
+  useEffect(() => {
+    logInfo('ApolloProvider:mounted', { tags: { component: 'ApolloProvider', action: 'mounted' } });
+  }, []);
+
+  return <ClientProvider client={client}>{children}</ClientProvider>;
+}

@@ -1,0 +1,37 @@
+const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
+
+/** The error record with which the programme's API answers a refused request. */
+export interface ApiError {
+  code?: string | null;
+  /** For the log. */
+  message?: string | null;
+  /** For the member. */
+  friendlyMessage?: string | null;
+}
+
+/** A refusal of the API, with the message that the member may read. */
+export class VeskGeneralError extends Error {
+  code: string;
+
+  constructor(details?: ApiError | null, ...baseArguments: ConstructorParameters<typeof Error>) {
+    super(...baseArguments);
+    this.name = 'VeskGeneralError';
+    this.message = details?.friendlyMessage || details?.message || INTERNAL_ERROR_MESSAGE;
+    this.code = details?.code ?? '';
+  }
+}
+
+type Member = { __typename: string };
+
+/**
+ * Most mutations answer with a success member or a failure member. Gives the success member named;
+ * anything else, also a missing answer, is thrown, so that no failure passes for a success.
+ */
+export function readAnswer<Answer extends Member, Success extends Answer['__typename']>(
+  answer: Answer | null | undefined,
+  success: Success,
+): Extract<Answer, { __typename: Success }> {
+  if (answer?.__typename === success) return answer as Extract<Answer, { __typename: Success }>;
+  const error = answer && 'error' in answer ? (answer.error as ApiError | null) : undefined;
+  throw new VeskGeneralError(error, undefined, { cause: error });
+}

@@ -1,0 +1,82 @@
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { RetryLink } from '@apollo/client/link/retry';
+
+import { device } from '@/platform/device';
+import { appFetch } from '@/platform/fetch';
+
+import { createCache } from './cache';
+import {
+  createNetworkStatusLink,
+  getOperationType,
+  type ConnectivityCallbacks,
+} from './networkStatusLink';
+
+export type RequestHeaders = Record<string, string>;
+export type HeaderMaker = (headers?: RequestHeaders) => RequestHeaders;
+
+/** A check-in must not be lost to a moment without connection; sent twice, it counts once. */
+const RETRIED_MUTATIONS = ['UserCheckInToEvent', 'UserCheckInToPractice'];
+
+const createRetryLink = () =>
+  new RetryLink({
+    delay: { initial: 100, max: 2000, jitter: true },
+    attempts: {
+      max: 3,
+      retryIf: (error, operation) =>
+        Boolean(error) &&
+        getOperationType(operation) === 'mutation' &&
+        RETRIED_MUTATIONS.includes(operation.operationName ?? ''),
+    },
+  });
+
+const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
+  new ErrorLink(({ error, operation }) => {
+    const errors = CombinedGraphQLErrors.is(error)
+      ? error.errors.map(({ message }) => new Error(message))
+      : [error];
+    for (const one of errors) {
+      handleOperationFailed(operation.operationName ?? '', getOperationType(operation), one);
+    }
+  });
+
+function createConnectivityLinks(callbacks: ConnectivityCallbacks) {
+  const statusLink = createNetworkStatusLink({
+    onSlowRequest: callbacks.handleSlowRequest,
+    onTimeout: callbacks.handleTimeout,
+    onLongRunningRequest: callbacks.handleLongRunningRequest,
+    onOperationFailed: callbacks.handleOperationFailed,
+  });
+  return [statusLink, createErrorReportingLink(callbacks)];
+}
+
+/**
+ * The programme API's client for code outside the screens. Read it at the moment of use: each
+ * primary client takes the place of the one before.
+ */
+export let globalApolloClient = new ApolloClient({
+  cache: createCache(),
+  link: new HttpLink({ uri: '', fetch: appFetch }),
+});
+
+export function createApolloClient(
+  uri: string,
+  makeHeaders: HeaderMaker,
+  isSecondary = false,
+  callbacks?: ConnectivityCallbacks,
+): ApolloClient {
+  const client = new ApolloClient({
+    clientAwareness: { name: 'consumer-mobile-android', version: device.appVersion },
+    enhancedClientAwareness: { transport: false },
+    cache: createCache(),
+    link: ApolloLink.from([
+      new SetContextLink(({ headers }) => ({ headers: makeHeaders(headers) })),
+      ...(callbacks ? createConnectivityLinks(callbacks) : []),
+      createRetryLink(),
+      new HttpLink({ uri, fetch: appFetch }),
+    ]),
+  });
+  if (!isSecondary) globalApolloClient = client;
+  return client;
+}

@@ -1,0 +1,78 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { Kind, type DocumentNode } from 'graphql';
+
+export type OperationType = 'query' | 'mutation' | 'subscription';
+
+export interface ConnectivityCallbacks {
+  handleSlowRequest: (operationName: string) => void;
+  handleTimeout: (operationName: string) => void;
+  handleLongRunningRequest: (operationName: string) => void;
+  handleOperationFailed: (operationName: string, operationType: OperationType, error: unknown) => void;
+}
+
+interface NetworkStatusHandlers {
+  onSlowRequest: ConnectivityCallbacks['handleSlowRequest'];
+  onTimeout: ConnectivityCallbacks['handleTimeout'];
+  onLongRunningRequest: ConnectivityCallbacks['handleLongRunningRequest'];
+  onOperationFailed: ConnectivityCallbacks['handleOperationFailed'];
+}
+
+const SLOW_MS = 10000;
+const TIMEOUT_MS = 60000;
+const CHECK_EVERY_MS = 1000;
+
+export function getOperationType({ query }: { query: DocumentNode }): OperationType {
+  const [definition] = query.definitions;
+  return definition?.kind === Kind.OPERATION_DEFINITION ? definition.operation : 'query';
+}
+
+/** Reports operations that take long, and gives up on those that take too long. */
+export function createNetworkStatusLink(handlers: NetworkStatusHandlers): ApolloLink {
+  const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = handlers;
+
+  return new ApolloLink((operation, forward) => {
+    const name = operation.operationName ?? '';
+    const type = getOperationType(operation);
+
+    return new Observable((observer) => {
+      const startedAt = Date.now();
+      const elapsed = () => Date.now() - startedAt;
+
+      function check() {
+        if (elapsed() >= SLOW_MS) onLongRunningRequest(name);
+        if (elapsed() < TIMEOUT_MS) {
+          timer = setTimeout(check, CHECK_EVERY_MS);
+          return;
+        }
+        request.unsubscribe();
+        onTimeout(name);
+        onOperationFailed(name, type, new Error('Timeout'));
+        observer.error(new Error(`Request timeout for operation: ${name}`));
+      }
+      let timer = setTimeout(check, SLOW_MS);
+
+      const request = forward(operation).subscribe({
+        next(answer) {
+          if (elapsed() > SLOW_MS) onSlowRequest(name);
+          clearTimeout(timer);
+          observer.next(answer);
+          observer.complete();
+        },
+        error(error) {
+          clearTimeout(timer);
+          onOperationFailed(name, type, error);
+          observer.error(error);
+        },
+        complete() {
+          clearTimeout(timer);
+          observer.complete();
+        },
+      });
+
+      return () => {
+        clearTimeout(timer);
+        request.unsubscribe();
+      };
+    });
+  });
+}

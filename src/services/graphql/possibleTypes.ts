@@ -1,0 +1,15 @@
+import contentTypes from '../../../schema/introspectionResult.json';
+
+interface SchemaDescription {
+  __schema: { types: { kind: string; name: string; possibleTypes?: { name: string }[] | null }[] };
+}
+
+/** The members of each union and interface, in the form that the cache asks for. */
+export function transformIntrospectionResultToPossibleTypes({ __schema }: SchemaDescription) {
+  const abstractTypes = __schema.types.filter(({ kind }) => kind === 'UNION' || kind === 'INTERFACE');
+  return Object.fromEntries(
+    abstractTypes.map(({ name, possibleTypes }) => [name, (possibleTypes ?? []).map((type) => type.name)]),
+  );
+}
+
+export const possibleTypes = transformIntrospectionResultToPossibleTypes(contentTypes);

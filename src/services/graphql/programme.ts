@@ -1,0 +1,9 @@
+import { initGraphQLTada } from 'gql.tada';
+
+import type { introspection } from '../../../schema/programme-env';
+
+/** Writes documents for the programme's API; their types come from its schema. */
+export const graphql = initGraphQLTada<{ introspection: introspection }>();
+
+export { readFragment } from 'gql.tada';
+export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';

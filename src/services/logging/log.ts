@@ -1,0 +1,57 @@
+import { monitoring } from '@/platform/monitoring';
+import type { Attributes, LogLevel } from '@/platform/monitoring/types';
+
+import { otaUpdateConfig } from './otaUpdateConfig';
+
+export interface LogOptions {
+  /** By convention `component` and `action`, and what else helps to understand the record. */
+  tags?: Attributes;
+  /** Drops the record. */
+  localOnly?: boolean;
+}
+
+const UNKNOWN_ERROR = 'Unknown Error';
+
+function toJson(value: unknown): string | undefined {
+  const isError = value instanceof Error;
+  try {
+    // An error's own message is not among the fields that JSON shows.
+    return JSON.stringify(isError ? { ...value, message: value.message } : value);
+  } catch {
+    return JSON.stringify(isError ? { message: value.message } : 'A value without JSON form');
+  }
+}
+
+function log(level: LogLevel, message: unknown, { tags, localOnly }: LogOptions) {
+  if (localOnly) return;
+  const text = message ? toJson(message) : undefined;
+  monitoring.log(level, text || UNKNOWN_ERROR, { ...tags });
+}
+
+export const logInfo = (message: unknown, options: LogOptions = {}) => log('info', message, options);
+export const logWarn = (message: unknown, options: LogOptions = {}) => log('warn', message, options);
+export const logError = (message: unknown, options: LogOptions = {}) => log('error', message, options);
+
+export const trackDDAction = (name: string, { tags }: LogOptions = {}) =>
+  monitoring.addAction(name, { ...tags });
+
+export const startDDAction = (name: string, { tags }: LogOptions = {}) =>
+  monitoring.startAction(name, { ...tags });
+
+/** Stops whichever action is in progress. */
+export const stopDDAction = (_name: string) => monitoring.stopAction();
+
+export function trackDDError(error: unknown, { tags }: LogOptions = {}) {
+  const message = typeof error === 'string' ? error : toJson(error ?? undefined);
+  monitoring.addError(message || UNKNOWN_ERROR, { ...tags });
+}
+
+export const setDataDogUserSession = (anonymousId?: string | null) =>
+  monitoring.setUser({
+    anonymousId: anonymousId || 'Unknown',
+    otaVersion: otaUpdateConfig.version || 'Unknown',
+  });
+
+export const updateDataDogUserId = (id: string) => monitoring.updateUser({ id });
+
+export const updateDataDogUserSession = (attributes: Attributes) => monitoring.updateUser(attributes);

@@ -1,0 +1,2 @@
+/** The label of the over-the-air bundle that is running; a store build has none. */
+export const otaUpdateConfig: { version: string | null } = { version: null };

@@ -1,0 +1,24 @@
+/** Every key of the app's store. Keep them: installed apps hold values under these names. */
+export const LAST_LOGGED_IN_TIME = 'last-logged-in-time';
+export const BIOMETRIC_ACCESS_ENABLED = 'biometricAccessEnabled';
+export const BIOMETRIC_ACCESS_SKIPPED = 'biometricAccessSkipped';
+export const REVIEW_ASK = '@Vesk:reviewAsk';
+/** Allows the sheet that tells of a bad connection. */
+export const ENABLE_NETWORK_CHECK = 'enable-network-check';
+export const PUSH_PERMISSIONS_REQUESTED = 'push-notification-permissions-requested';
+export const PUSH_PRIMER_DENIED = 'push-primer-denied';
+export const WALLET_BANNER_SHOW_DOLLARS = 'wallet-banner-show-dollars';
+export const SEARCH_FILTER_LOCATION = 'pd-search-filter-location';
+export const REFERRAL_OPTION = 'referral-option';
+export const REFERRAL_OVER_LIMIT = 'referral-over-limit';
+
+/** The keys whose values the developer menu lists. */
+export const DEBUG_VISIBLE_KEYS = [
+  REVIEW_ASK,
+  PUSH_PRIMER_DENIED,
+  REFERRAL_OVER_LIMIT,
+  REFERRAL_OPTION,
+  PUSH_PERMISSIONS_REQUESTED,
+  WALLET_BANNER_SHOW_DOLLARS,
+  SEARCH_FILTER_LOCATION,
+];
