@@ -1,3 +1,4 @@
+import { flags } from './flags';
 import { DEMO_MEMBER_ID, members, type Member } from './members';
 import { deviceLocation, events, practices } from './places';
 import { products } from './products';
@@ -9,7 +10,7 @@ export type { Member };
 const accessTokens: Record<string, string> = { 'local-demo-token': DEMO_MEMBER_ID };
 
 /** Every part of the state, one file a feature; `/control/state` shows and changes it under these names. */
-const seed = { members, accessTokens, promotions, products, practices, events, deviceLocation };
+const seed = { members, accessTokens, promotions, products, practices, events, deviceLocation, flags };
 
 export type State = typeof seed;
 

@@ -1,0 +1,3 @@
+import { receiver } from './receivers';
+
+export const links = receiver('links');
