@@ -52,4 +52,6 @@ module.exports = [
     },
   },
   { files: ['**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off' } },
+  // Playwright reads from an empty pattern that a fixture needs no other.
+  { files: ['e2e/**/*.ts'], rules: { 'no-empty-pattern': 'off' } },
 ];

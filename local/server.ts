@@ -67,13 +67,13 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
       response.destroy();
       return;
     }
-    if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
 
     let given: Answer;
     if (steered && 'status' in steered) given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
     else if (steered && 'errors' in steered) given = { body: { errors: steered.errors } };
     else if (steered && 'data' in steered) given = { body: service.isGraphQL ? { data: steered.data } : steered.data };
     else given = await route.answer(call, backEnd);
+    if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
 
     entry.answer = { status: given.status ?? 200, body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body };
     send(response, given);

@@ -6,11 +6,11 @@ export const PROJECT = path.join(__dirname, '..');
 // The project's packages are fixed by its lock file, so the tool has nothing to ask of the internet.
 const ENVIRONMENT = { ENV: 'local', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-export function startExpo(args: string[], environment: NodeJS.ProcessEnv = {}): ChildProcess {
+export function startExpo(args: string[]): ChildProcess {
   return spawn(process.execPath, [path.join(PROJECT, 'node_modules/expo/bin/cli'), ...args], {
     cwd: PROJECT,
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...ENVIRONMENT, ...process.env, ...environment },
+    env: { ...ENVIRONMENT, ...process.env },
   });
 }
 

@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test';
+
+import { findChromium } from './e2e/findChromium';
+
+export default defineConfig({
+  testDir: 'e2e',
+  globalSetup: './e2e/buildApp.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    timezoneId: 'America/New_York',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+});

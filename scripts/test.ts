@@ -1,0 +1,43 @@
+/** Runs every check, also after one has failed, and closes with the sum of all tests. */
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+const results = mkdtempSync(path.join(tmpdir(), 'vesk-test-'));
+const unitResult = path.join(results, 'unit.json');
+const journeyResult = path.join(results, 'journeys.json');
+
+const STEPS: [script: string, ...args: string[]][] = [
+  ['test:types'],
+  ['test:lint'],
+  ['test:schema'],
+  ['test:unit', '--json', `--outputFile=${unitResult}`],
+  ['test:journeys', '--reporter=list,json'],
+  ['test:phones'],
+];
+
+const failed = STEPS.filter(([script, ...args]) => {
+  const start = Date.now();
+  console.log(`\n── ${script}`);
+  const { status } = spawnSync('npm', ['run', '--silent', script, '--', ...args], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: journeyResult },
+  });
+  console.log(`── ${script} ${status === 0 ? 'passed' : 'FAILED'} in ${Math.round((Date.now() - start) / 1000)} s`);
+  return status !== 0;
+});
+
+const read = (file: string) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
+const unit = read(unitResult);
+const { stats: journeys = {} } = read(journeyResult);
+rmSync(results, { recursive: true });
+
+const sum = (...counts: (number | undefined)[]) => counts.reduce<number>((total, count) => total + (count ?? 0), 0);
+if (failed.length) console.log(`\nFailed: ${failed.map(([script]) => script).join(', ')}`);
+console.log(
+  `\n${sum(unit.numPassedTests, journeys.expected, journeys.flaky)} passed, ` +
+    `${sum(unit.numFailedTests, unit.numRuntimeErrorTestSuites, journeys.unexpected)} failed`,
+);
+process.exitCode = failed.length ? 1 : 0;
