@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CircleCheckIcon, SystemErrorIcon } from '@/assets/icons/iconMap';
+import { CircleCheckIcon, SystemErrorIcon } from '@/assets/icons/featureIcons';
 import { ErrorInfoIcon } from '@/components/banners/errorIcons';
 import { CloseIcon } from '@/components/trayHeader/CloseIcon';
 import { useTheme } from '@/design/theme/ThemeProvider';

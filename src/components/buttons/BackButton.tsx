@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { ArrowIcon } from '@/assets/icons/featureIcons';
+import { testIDs } from '@/shared/testIDs';
+
+import { IconCircleButton, type IconCircleButtonProps } from './IconCircleButton';
+
+export type BackButtonProps = Omit<IconCircleButtonProps, 'icon'> & Partial<Pick<IconCircleButtonProps, 'icon'>>;
+
+/** Goes back in the navigation of the screen it stands in, unless it is given something else to do. */
+export function BackButton({ onPress, style, ...button }: BackButtonProps) {
+  const navigation = useNavigation();
+
+  return (
+    <IconCircleButton
+      icon={ArrowIcon}
+      testID={testIDs.buttons.headerBack}
+      accessibilityLabel="Back"
+      {...button}
+      onPress={onPress ?? (() => navigation.goBack())}
+      style={[{ transform: [{ rotate: '180deg' }] }, style]}
+    />
+  );
+}
