@@ -4,10 +4,11 @@ import { device } from './device';
 import { events } from './events';
 import { flags } from './flags';
 import { graphql } from './graphql';
+import { identity } from './identity';
 import { links } from './links';
 import { messaging } from './messaging';
 import { monitoring } from './monitoring';
 import { replay } from './replay';
 
 /** Every service that the back end stands in for; a request goes to the first route that fits. */
-export const services: Service[] = [control, graphql, flags, events, monitoring, replay, messaging, links, device];
+export const services: Service[] = [control, graphql, identity, flags, events, monitoring, replay, messaging, links, device];

@@ -1,7 +1,7 @@
 import { use, useState, type ReactNode } from 'react';
 
 import { AuthContext, type ResetLocation } from '@/services/auth/AuthContext';
-import { readStoredSession, switchStoredSession } from '@/services/auth/storedSession';
+import { readStoredToken, switchStoredSession } from '@/services/auth/storedSession';
 import { reset } from '@/services/navigation/navigation';
 
 /** Holds the session that the developer page stores. */
@@ -14,7 +14,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const checkAuthStatus = async () => {
     setStartedInitialization(true);
-    setAccessToken(await readStoredSession());
+    setAccessToken(await readStoredToken());
     setAuthIsReady(true);
   };
 

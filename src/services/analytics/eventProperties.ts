@@ -21,6 +21,13 @@ export interface AnalyticsEventProperties {
     event_step?: Text;
     extra_data?: Details;
   };
+  // The same labels, for the few events that carry them beside the others
+  action_source?: Text;
+  activator?: Text;
+  explainer?: Text;
+  invoked_by?: Text;
+  user_type?: Text;
+
   /** The member, and for consent events the consent trait with its new value. */
   consumer?: { vesk_id?: Text } & Details;
 

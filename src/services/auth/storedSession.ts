@@ -1,16 +1,13 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { ENV } from '@/services/config/environments';
+import { getStoredValue, removeStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 
-/** While this key holds "true", the app starts with the demo member logged in; never in production. */
-const STORED_SESSION_KEY = 'stored-session';
+/** While this key holds true, the app starts with the demo member logged in; never in production. */
+const STORED_SESSION = 'stored-session';
 const DEMO_TOKEN = 'local-demo-token';
-const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
 
-export async function readStoredSession(): Promise<string | undefined> {
-  const isStored = !isProduction && (await keyValueStore.read(STORED_SESSION_KEY)) === 'true';
-  return isStored ? DEMO_TOKEN : undefined;
-}
+export const hasStoredSession = async () => ENV !== 'production' && (await getStoredValue(STORED_SESSION)) === true;
 
-export async function switchStoredSession(isOn: boolean) {
-  if (isOn) await keyValueStore.write(STORED_SESSION_KEY, 'true');
-  else await keyValueStore.remove(STORED_SESSION_KEY);
-}
+export const readStoredToken = async () => ((await hasStoredSession()) ? DEMO_TOKEN : undefined);
+
+export const switchStoredSession = (isOn: boolean) =>
+  isOn ? saveStoredValue(STORED_SESSION, true) : removeStoredValue(STORED_SESSION);

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RootStack } from '@/app/navigation/RootStack';
+import { SplashScreen } from '@/app/splash/SplashScreen';
+import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+
+/** The whole navigation, which begins when the splash has finished, with the splash above it. */
+export function Navigator() {
+  const theme = useTheme();
+  const { track } = useAnalytics();
+  const [splashIsFinished, setSplashIsFinished] = useState(false);
+
+  const reportOpening = useEffectEvent(() =>
+    track()?.transitionViewed({
+      action_source: AnalyticsConstants.actionSource,
+      activator: AnalyticsActivators.navigator,
+      explainer: AnalyticsExplainers.navigatorNavigation,
+      invoked_by: AnalyticsConstants.invokedBy,
+      user_type: AnalyticsConstants.userType,
+      transition_type: AnalyticsConstants.viewType.navigator,
+    }),
+  );
+  useEffect(() => void reportOpening(), []);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.screen.backgroundColor }]}>
+      {splashIsFinished && <RootStack />}
+      <SplashScreen onSplashScreenFinished={() => setSplashIsFinished(true)} />
+      <UpdateRequiredDialog />
+    </View>
+  );
+}

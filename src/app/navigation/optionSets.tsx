@@ -1,0 +1,77 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import type { useScreenOptions } from '@/components/navigation/useScreenOptions';
+import type { VeskTheme } from '@/design/theme/DefaultTheme';
+
+type RouteProps = { navigation: { goBack: () => void }; route: { params?: object } };
+
+/** What the navigator knows and the options of some routes depend on. */
+export type HeaderContext = ReturnType<typeof useScreenOptions> & {
+  theme: VeskTheme;
+  /** Ends the flow that a guest's gift card began. */
+  onGuestGiftCardAddedComplete: () => void;
+};
+
+export type OptionSet = (context: HeaderContext, props: RouteProps) => NativeStackNavigationOptions;
+
+type PushInput = Omit<Parameters<typeof nativeStackScreenOptionsPush>[0], 'theme'>;
+type ModalInput = Omit<Parameters<typeof nativeStackScreenOptionsModal>[0], 'theme'>;
+
+export const defaults: OptionSet = () => ({});
+
+export const noHeader: OptionSet = () => ({ headerShown: false });
+
+/** A route that the member meets as the ground of the app, not as a page on top of another. */
+export const ground: OptionSet = () => ({ headerShown: false, presentation: 'transparentModal', animation: 'fade' });
+
+/** The pages on the way to a login, which show whose check-in waits for it. */
+export const auth: OptionSet = ({ authenticationScreenOptions }) => authenticationScreenOptions();
+
+export const authWithBack: OptionSet = ({ authenticationScreenOptions }, { navigation }) =>
+  authenticationScreenOptions({ onPressBack: navigation.goBack });
+
+export const plain: OptionSet = ({ screenOptions }) => screenOptions();
+
+export const plainWithTitle =
+  (title: string): OptionSet =>
+  ({ screenOptions }) =>
+    screenOptions(title);
+
+export const push =
+  (input: PushInput = {}): OptionSet =>
+  ({ theme }) =>
+    nativeStackScreenOptionsPush({ theme, ...input });
+
+export const pushWithGoBack: OptionSet = ({ theme }, { navigation }) =>
+  nativeStackScreenOptionsPush({ theme, onPressBack: navigation.goBack });
+
+export const modal =
+  (input: ModalInput = {}): OptionSet =>
+  ({ theme }) =>
+    nativeStackScreenOptionsModal({ theme, ...input });
+
+export const modalWithGoBack =
+  (input: ModalInput = {}): OptionSet =>
+  ({ theme }, { navigation }) =>
+    nativeStackScreenOptionsModal({ theme, onPressBack: navigation.goBack, ...input });
+
+export const guestGiftCardModal: OptionSet = ({ theme, onGuestGiftCardAddedComplete }, { navigation }) =>
+  nativeStackScreenOptionsModal({
+    theme,
+    variant: 'alternate',
+    customTitle: null,
+    onPressBack: () => {
+      onGuestGiftCardAddedComplete();
+      navigation.goBack();
+    },
+  });
+
+/** One set with some options put over it. */
+export const but =
+  (set: OptionSet, options: NativeStackNavigationOptions): OptionSet =>
+  (...input) => ({ ...set(...input), ...options });
+
+export const contentHeader = (title: string, _backTitle: string, _backTitleTestID: string) => push({ title });
+
+export const profileHeader = (title: string, _backTitle: string) => push({ title });

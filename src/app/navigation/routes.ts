@@ -1,0 +1,162 @@
+import type { ComponentType } from 'react';
+
+import {
+  auth, authWithBack, but, contentHeader, defaults, ground, guestGiftCardModal, modal, modalWithGoBack, noHeader,
+  plain, plainWithTitle, profileHeader, push, pushWithGoBack, type OptionSet,
+} from '@/app/navigation/optionSets';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
+import { veskColors } from '@/design/theme/veskColors';
+import { isIOS } from '@/platform/os';
+import type { RootRouteName } from '@/services/navigation/routeParams';
+import { testIDs } from '@/shared/testIDs';
+
+type RouteRow = {
+  name: RootRouteName;
+  /** Gives the screen when the route first opens; a route without one shows a placeholder. */
+  load?: () => Promise<ComponentType<any>>;
+  options: OptionSet;
+};
+
+const backButtons = testIDs.contentful;
+
+// The test stands in the code that the bundler reads, so that no production bundle holds the developer tools.
+const developerRoutes: RouteRow[] =
+  process.env.EXPO_PUBLIC_ENV === 'production'
+    ? []
+    : [
+        {
+          name: 'DebugNavigator',
+          load: async () => (await import('@/debug/DebugNavigator')).DebugNavigator,
+          options: defaults,
+        },
+      ];
+
+const rows: RouteRow[] = [
+  {
+    name: 'GetStartedScreen',
+    load: async () => (await import('@/features/Auth/GetStartedScreen')).GetStartedScreen,
+    options: ground,
+  },
+  { name: 'RegisterPhoneNumberScreen', options: auth },
+  { name: 'LoginPhoneNumberPasswordScreen', options: auth },
+  { name: 'BiometricsSetupScreen', options: defaults },
+  { name: 'RegisterConfirmCodeScreen', options: auth },
+  { name: 'ReferredOfferAssignmentScreen', options: but(defaults, { gestureEnabled: false }) },
+  { name: 'ReferralOfferAvailabilityCheckScreen', options: but(defaults, { gestureEnabled: false }) },
+  { name: 'RegistrationScreen', options: auth },
+  { name: 'RegistrationHIPAADisclosureScreen', options: plain },
+  { name: 'HIPAAWarningScreen', options: but(plain, { headerShown: false, gestureEnabled: false }) },
+  { name: 'ForgotPasswordScreen', options: auth },
+  { name: 'ForgotPasswordConfirmationScreen', options: authWithBack },
+  { name: 'ForgotPasswordV2Screen', options: auth },
+  { name: 'ForgotPasswordConfirmCodeScreen', options: auth },
+  { name: 'CreateNewPasswordScreen', options: authWithBack },
+  { name: 'CreateNewPasswordConfirmationScreen', options: auth },
+  {
+    name: 'AppTabsNavigator',
+    load: async () => (await import('@/app/navigation/AppTabsNavigator')).AppTabsNavigator,
+    options: ground,
+  },
+  { name: 'SuccessScreen', options: plain },
+  { name: 'TreatmentGuideScreen', options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton) },
+  { name: 'OurBrandsScreen', options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
+  { name: 'DiscoverScreen', options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton) },
+  { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
+  { name: 'ProviderDetailScreen', options: noHeader },
+  { name: 'ProviderImageCarouselScreen', options: noHeader },
+  { name: 'RequestFormScreen', options: push() },
+  { name: 'UpdateEmailAddressScreen', options: plain },
+  { name: 'ProfileSuccessScreen', options: modalWithGoBack() },
+  { name: 'UpdatePhoneNumberScreen', options: pushWithGoBack },
+  { name: 'ChangePasswordScreen', options: profileHeader('Change Password', 'Settings') },
+  { name: 'SettingsSuccessScreen', options: modalWithGoBack() },
+  { name: 'QrScannerScreen', options: noHeader },
+  { name: 'NoCameraPermissionScreen', options: pushWithGoBack },
+  { name: 'AddGiftCardScreen', options: guestGiftCardModal },
+  { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
+  { name: 'PrivacyConsentScreen', options: modal({ title: 'Privacy Notice and Sensitive \n Personal Information \n Consent Terms', gestureEnabled: isIOS }) },
+  { name: 'HIPAAConsentScreen', options: modal({ title: 'HIPAA Authorization', gestureEnabled: false, headerRight: () => null }) },
+  { name: 'SubmitShareGiftCardScreen', options: modalWithGoBack({ variant: 'alternate', customTitle: null }) },
+  { name: 'GiftCardTermsAndConditionsScreen', options: modal({ title: 'Terms and conditions', gestureEnabled: false }) },
+  { name: 'KestrinFeaturesScreen', options: modal({ variant: 'alternate' }) },
+  {
+    name: 'CheckInNavigator',
+    load: async () => (await import('@/features/CheckIn/CheckInNavigator')).CheckInNavigator,
+    options: but(modal({ variant: 'alternate' }), {
+      headerShown: false,
+      gestureEnabled: false,
+      presentation: 'transparentModal',
+    }),
+  },
+  { name: 'ResetPasswordScreen', options: but(plain, { headerLeft: () => null }) },
+  { name: 'ResetPasswordConfirmationScreen', options: plain },
+  { name: 'VerifyPhoneChangeScreen', options: but(noHeader, { gestureEnabled: false }) },
+  ...developerRoutes,
+  { name: 'TermsAndConditionsScreen', options: modal({ customTitle: null }) },
+  { name: 'PersonalInfoScreen', options: profileHeader('Personal Info', 'Profile') },
+  { name: 'KestrinTrackerScreen', options: but(plain, { headerShown: false }) },
+  { name: 'ContactInfoScreen', options: profileHeader('Contact Info', 'Profile') },
+  { name: 'PasswordVerificationScreen', options: plain },
+  { name: 'SettingsScreen', options: plain },
+  { name: 'CommunicationPreferencesScreen', options: but(plainWithTitle('Settings'), { headerStyle: { backgroundColor: veskColors.bisque } }) },
+  { name: 'ConsumerConsentCenterScreen', options: profileHeader('Settings', 'Profile') },
+  { name: 'SMSPreferencesScreen', options: profileHeader('SMS Preferences', 'Settings') },
+  { name: 'EmailPreferencesScreen', options: profileHeader('Email Preferences', 'Settings') },
+  { name: 'LoginPreferencesScreen', options: profileHeader('Login Preferences', 'Settings') },
+  { name: 'PrivacyPreferencesScreen', options: profileHeader('Your Privacy Choices', 'Settings') },
+  { name: 'DeleteAccountScreen', options: plain },
+  { name: 'HelpScreen', options: profileHeader('Help', 'Profile') },
+  { name: 'LegalScreen', options: profileHeader('Legal', 'Profile') },
+  {
+    name: 'WebViewScreen',
+    load: async () => (await import('@/components/webPage/WebViewScreen')).WebViewScreen,
+    options: modal({ customTitle: null }),
+  },
+  {
+    name: 'PdfViewScreen',
+    load: async () => (await import('@/components/webPage/PdfViewScreen')).PdfViewScreen,
+    options: modal({ customTitle: null }),
+  },
+  { name: 'ProductIsiScreen', options: push() },
+  { name: 'ArticleScreen', options: contentHeader('Article', '  ', backButtons.articleHeaderBackButton) },
+  {
+    name: 'AubrineOfferNavigator',
+    load: async () => (await import('@/features/Offers/AubrineOfferNavigator')).AubrineOfferNavigator,
+    options: but(modal({ variant: 'alternate' }), { headerShown: false, presentation: 'transparentModal' }),
+  },
+  {
+    name: 'IsiModalScreen',
+    load: async () => (await import('@/components/trays/Tray')).ISIModalScreen,
+    options: but(modal(), { headerShown: false, presentation: 'transparentModal' }),
+  },
+  { name: 'HistoryItemDetailsScreen', options: modal() },
+  { name: 'OfferPresentationTreatmentGuideScreen', options: modal({ title: 'Treatment Guide' }) },
+  { name: 'ReferralLimitWarningScreen', options: push() },
+  {
+    name: 'ReferAFriendNavigator',
+    load: async () => (await import('@/features/ReferAFriend/ReferAFriendNavigator')).ReferAFriendNavigator,
+    options: defaults,
+  },
+  { name: 'ReferralProgramDetailsScreen', options: push() },
+  { name: 'FriendlyReferralCodeInputScreen', options: plain },
+  { name: 'ReferralTermsandConditionsScreenLoggedOut', options: plainWithTitle('Terms and Conditions') },
+  { name: 'ReferralTermsandConditionsModalLoggedOut', options: modal({ title: 'Terms and Conditions' }) },
+  { name: 'TreatmentHistoryScreen', options: profileHeader('Treatment History', 'Profile') },
+  { name: 'CherryFinancingApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
+  { name: 'CherryFinancingRefreshApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
+  { name: 'CherryFinancingPaymentEstimatorScreen', options: modal({ headerShown: false }) },
+  { name: 'TreatmentHistoryItemDetailsScreen', options: but(modal(), { headerShown: false }) },
+  { name: 'PointActivitiesListItemDetailsScreen', options: but(modal(), { headerShown: false }) },
+  {
+    name: 'PaymentPlansLandingPage',
+    load: async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,
+    options: but(plain, { headerShown: false }),
+  },
+];
+
+export const routes = rows.map(({ name, load, options }) => ({
+  name,
+  options,
+  component: load ? lazyScreen(load) : PlaceholderScreen,
+}));

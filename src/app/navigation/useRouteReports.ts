@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+
+import { monitoring } from '@/platform/monitoring';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { useLinking } from '@/services/linking/LinkingContext';
+import { navigationRef } from '@/services/navigation/navigation';
+import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
+
+/** The routes, by their deepest name, on which a message may come between the member and the page. */
+const IN_APP_MESSAGE_ROUTES = [
+  'AppTabsNavigator',
+  'HomeScreen',
+  'SearchScreen',
+  'MyWalletScreen',
+  'ProfileScreen',
+  'TreatmentGuideScreen',
+  'OurBrandsScreen',
+  'DiscoverScreen',
+  'OfferDetailScreen',
+  'ProviderDetailScreen',
+  'RequestFormScreen',
+  'UpdateEmailAddressScreen',
+  'PersonalInfoScreen',
+  'SearchFilterScreen',
+  'SettingsScreen',
+  'EmailPreferencesScreen',
+  'PrivacyPreferencesScreen',
+  'SMSPreferencesScreen',
+];
+
+/** Tells analytics, monitoring and in-app messages which screen the member sees. */
+export function useRouteReports() {
+  const { screen } = useAnalytics();
+  const { enableInAppMessages, disableInAppMessages } = usePushNotifications();
+  const { onNavigationReady } = useLinking();
+  const lastRouteName = useRef<string>(undefined);
+
+  const onStateChange = () => {
+    const route = navigationRef?.current?.getCurrentRoute();
+    if (route && route.name !== lastRouteName.current) {
+      monitoring.startView(route.key, route.name);
+      screen(route.name);
+    }
+    if (!route || IN_APP_MESSAGE_ROUTES.includes(route.name)) enableInAppMessages();
+    else disableInAppMessages(route.name);
+    lastRouteName.current = route?.name;
+  };
+
+  const onReady = () => {
+    onStateChange();
+    onNavigationReady();
+  };
+
+  return { onReady, onStateChange };
+}

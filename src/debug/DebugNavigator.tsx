@@ -1,0 +1,30 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
+import { StorybookScreen, type StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
+import { useTheme } from '@/design/theme/ThemeProvider';
+
+const Stack = createStackNavigator();
+const CatalogueStack = createStackNavigator<{ StorybookNavigatorScreen: StorybookScreenParams }>();
+
+/** The developer tools; a production build has none. */
+export function DebugNavigator() {
+  const theme = useTheme();
+  const options = (title?: string) => stackScreenOptionsPush({ theme, variant: 'primary', title });
+
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="DebugSettingsScreen" component={DebugSettingsScreen} options={options('DEBUG SETTINGS SCREEN')} />
+      <Stack.Screen name="StorybookScreen" component={StorybookNavigator} options={{ headerShown: false }} />
+    </Stack.Navigator>
+  );
+}
+
+function StorybookNavigator() {
+  return (
+    <CatalogueStack.Navigator screenOptions={{ headerShown: false }}>
+      <CatalogueStack.Screen name="StorybookNavigatorScreen" component={StorybookScreen} />
+    </CatalogueStack.Navigator>
+  );
+}

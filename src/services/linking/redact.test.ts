@@ -1,0 +1,24 @@
+import { redact } from './redact';
+
+test.each([
+  ['com.vesk.beta://reset-password/T1SECRET', 'com.vesk.beta://reset-password/:resetPasswordToken'],
+  ['https://vesk.example/reset-password/T1?from=mail', 'https://vesk.example/reset-password/:resetPasswordToken?from=mail'],
+  ['https://vesk.example/v/pc/2125550143/T2', 'https://vesk.example/v/pc/:phoneNumber/:verifyPhoneChangeToken'],
+  ['/v/pc/%2B12125550143/T2 and /reset-password/T1', '/v/pc/:phoneNumber/:verifyPhoneChangeToken and /reset-password/:resetPasswordToken'],
+  ['https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2FT1%3Fa', 'https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2F:resetPasswordToken%3Fa'],
+  ['https://vesk.example/article/reset-password', 'https://vesk.example/article/reset-password'],
+])('%s', (address, redacted) => {
+  expect(redact(address)).toBe(redacted);
+});
+
+test('finds addresses inside records, lists and JSON text', () => {
+  const params = { '+url': '/reset-password/T1', tags: ['/v/pc/212/T2'], count: 1, none: null };
+  const clean = {
+    '+url': '/reset-password/:resetPasswordToken',
+    tags: ['/v/pc/:phoneNumber/:verifyPhoneChangeToken'],
+    count: 1,
+    none: null,
+  };
+  expect(redact(params)).toEqual(clean);
+  expect(JSON.parse(redact(JSON.stringify(params)))).toEqual(clean);
+});

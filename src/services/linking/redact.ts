@@ -1,0 +1,31 @@
+/** Paths whose parameters open an account or name a member, and the names that stand in for them. */
+const SECRET_PATHS = [
+  ['reset-password', ':resetPasswordToken'],
+  ['v/pc', ':phoneNumber', ':verifyPhoneChangeToken'],
+] as const;
+
+// An address may itself be a parameter of another one, with its signs encoded.
+const SLASH = '(?:/|%2F)';
+const SEGMENT = '(?:(?!%2F|%3F|%23|%26)[^/?#&"\'\\s\\\\])+';
+
+const patterns = SECRET_PATHS.map(([path, ...names]) => ({
+  names,
+  pattern: new RegExp(`(${path.replaceAll('/', SLASH)})${`(${SLASH})${SEGMENT}`.repeat(names.length)}`, 'gi'),
+}));
+
+const redactText = (text: string) =>
+  patterns.reduce(
+    (result, { names, pattern }) =>
+      result.replace(pattern, (_match, path: string, ...slashes: string[]) =>
+        names.reduce((done, name, i) => done + slashes[i] + name, path),
+      ),
+    text,
+  );
+
+/** Replaces reset tokens and phone numbers in addresses, however deep they lie, by their parameter names. */
+export function redact<Value>(value: Value): Value {
+  if (typeof value === 'string') return redactText(value) as Value;
+  if (Array.isArray(value)) return value.map(redact) as Value;
+  if (value === null || typeof value !== 'object' || Object.getPrototypeOf(value) !== Object.prototype) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, redact(part)])) as Value;
+}

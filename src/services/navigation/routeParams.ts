@@ -1,0 +1,163 @@
+/** A route of a nested navigator, by its name, with its parameters. */
+type Nested<Name extends string = string> = { screen?: Name; params?: object };
+
+type ProfilePage = { tier?: string };
+
+type RegistrationRecord = {
+  context: 'register';
+  token: string;
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+  password: string;
+  optInSMS: boolean;
+  phoneNumber: string;
+};
+
+type SuccessRecord = {
+  title?: string;
+  message?: string;
+  /** Adds a button that opens this route again. */
+  accessoryRoute?: 'UpdateEmailAddressScreen' | 'UpdatePhoneNumberScreen' | 'RegisterPhoneNumberScreen';
+  headerTestID?: string;
+  textTestID?: string;
+};
+
+type ActivityDetails = {
+  fields?: unknown;
+  contentData?: unknown;
+  detailData?: unknown;
+  awardPoint?: unknown;
+  warningPointsCap?: unknown;
+  isPatientTransaction?: boolean;
+  contentfulContent?: unknown;
+  warningTotalPointsWithheldByUniversalPointsCap?: unknown;
+};
+
+/** The routes of the root stack and what each is given. */
+export type RootStackParams = {
+  GetStartedScreen: undefined;
+  RegisterPhoneNumberScreen: undefined;
+  LoginPhoneNumberPasswordScreen: { phoneNumber?: string } | undefined;
+  BiometricsSetupScreen: { eventType?: string } | undefined;
+  RegisterConfirmCodeScreen: { phoneNumber: string };
+  ReferredOfferAssignmentScreen: { referringUserCode?: string; postSignup?: boolean };
+  ReferralOfferAvailabilityCheckScreen: { referringUserCode?: string };
+  RegistrationScreen: { token: string; errorMessage?: string; emailAddress?: string; phoneNumber: string };
+  RegistrationHIPAADisclosureScreen: RegistrationRecord;
+  HIPAAWarningScreen: RegistrationRecord;
+  ForgotPasswordScreen: { phoneNumber?: string } | undefined;
+  ForgotPasswordConfirmationScreen: { username: string };
+  ForgotPasswordV2Screen: { username?: string } | undefined;
+  ForgotPasswordConfirmCodeScreen: { passwordResetId: string; username: string };
+  CreateNewPasswordScreen: { passwordResetId: string; code: string; username: string };
+  CreateNewPasswordConfirmationScreen: { newPassword: string; passwordResetId: string; code: string; username: string };
+  AppTabsNavigator: Nested<keyof AppTabsParams> | undefined;
+  SuccessScreen: SuccessRecord;
+  TreatmentGuideScreen: { slug: string };
+  OurBrandsScreen: undefined;
+  DiscoverScreen: undefined;
+  OfferDetailScreen: { offerId: string };
+  ProviderDetailScreen: {
+    providerSlug?: string;
+    providerId?: string;
+    displayDistance?: unknown;
+    selectedProducts?: unknown;
+  };
+  ProviderImageCarouselScreen: { providerSlug: string; selectedIndex?: number };
+  RequestFormScreen: {
+    providerSlug?: string;
+    providerId?: string;
+    businessId?: string;
+    locationId?: string;
+    providerName?: string;
+  };
+  UpdateEmailAddressScreen: undefined;
+  ProfileSuccessScreen: SuccessRecord;
+  UpdatePhoneNumberScreen: undefined;
+  ChangePasswordScreen: ProfilePage | undefined;
+  SettingsSuccessScreen: SuccessRecord;
+  QrScannerScreen: undefined;
+  NoCameraPermissionScreen: undefined;
+  AddGiftCardScreen: { giftCardCode?: string } | undefined;
+  ShareGiftCardScreen: { giftCard?: unknown; cardId?: string };
+  PrivacyConsentScreen: { registration?: boolean; hipaaAcceptedAt?: { format?: string | null } | null } | undefined;
+  HIPAAConsentScreen: undefined;
+  SubmitShareGiftCardScreen: { emailAddress: string; giftCard: unknown };
+  GiftCardTermsAndConditionsScreen: { giftCard: unknown };
+  KestrinFeaturesScreen: { tier?: string; points?: number; memberSince?: string } | undefined;
+  CheckInNavigator: Nested<keyof CheckInParams> | undefined;
+  ResetPasswordScreen: { resetPasswordToken: string };
+  ResetPasswordConfirmationScreen: { password: string; stateToken: string };
+  VerifyPhoneChangeScreen: { phoneNumber: string; verifyPhoneChangeToken: string };
+  DebugNavigator: Nested | undefined;
+  TermsAndConditionsScreen: undefined;
+  PersonalInfoScreen: ProfilePage | undefined;
+  KestrinTrackerScreen: { loyalty?: unknown } | undefined;
+  ContactInfoScreen: ProfilePage | undefined;
+  PasswordVerificationScreen: { biometricsType?: string } | undefined;
+  SettingsScreen: undefined;
+  CommunicationPreferencesScreen: undefined;
+  ConsumerConsentCenterScreen: ProfilePage | undefined;
+  SMSPreferencesScreen: ProfilePage | undefined;
+  EmailPreferencesScreen: ProfilePage | undefined;
+  LoginPreferencesScreen: (ProfilePage & { enableBiometrics?: boolean }) | undefined;
+  PrivacyPreferencesScreen: ProfilePage | undefined;
+  DeleteAccountScreen: undefined;
+  HelpScreen: ProfilePage | undefined;
+  LegalScreen: ProfilePage | undefined;
+  WebViewScreen: { uri: string; fragment?: string; showShareButton?: boolean; title?: string };
+  PdfViewScreen: { uri: string; showShareButton?: boolean; title?: string };
+  ProductIsiScreen: undefined;
+  ArticleScreen: { slug: string };
+  AubrineOfferNavigator: Nested<keyof AubrineOfferParams> | undefined;
+  IsiModalScreen: undefined;
+  HistoryItemDetailsScreen: ActivityDetails;
+  OfferPresentationTreatmentGuideScreen: { offerSlug: string };
+  ReferralLimitWarningScreen: { referringUserCode?: string; postSignup?: boolean; codeUsed?: boolean };
+  ReferAFriendNavigator: Nested<keyof ReferAFriendParams> | undefined;
+  ReferralProgramDetailsScreen: { referringUserCode?: string; postSignup?: boolean } | undefined;
+  FriendlyReferralCodeInputScreen: { postSignup?: boolean; referringUserCode?: string; codeUsed?: boolean } | undefined;
+  ReferralTermsandConditionsScreenLoggedOut: undefined;
+  ReferralTermsandConditionsModalLoggedOut: undefined;
+  TreatmentHistoryScreen: ProfilePage | undefined;
+  CherryFinancingApplicationScreen: { refreshUrl?: string } | undefined;
+  CherryFinancingRefreshApplicationScreen: { applicationId?: string; webViewUrl?: string; patient?: unknown };
+  CherryFinancingPaymentEstimatorScreen: { availableBalanceInCents?: number } | undefined;
+  TreatmentHistoryItemDetailsScreen: ActivityDetails;
+  PointActivitiesListItemDetailsScreen: ActivityDetails;
+  PaymentPlansLandingPage: undefined;
+};
+
+export type RootRouteName = keyof RootStackParams;
+
+export type AppTabsParams = {
+  HomeScreen: { navigateToDoublePoints?: boolean; delayedDataRefresh?: boolean } | undefined;
+  SearchNavigator: Nested<keyof SearchParams> | undefined;
+  MyWalletNavigator: Nested<keyof MyWalletParams> | undefined;
+  ProfileScreen: undefined;
+};
+
+export type SearchParams = {
+  SearchScreen: { selectedProductSlug?: string; searchFilters?: unknown } | undefined;
+};
+
+export type MyWalletParams = {
+  MyWalletScreen: { cardCode?: string; tab?: string } | undefined;
+  GiftCardsScreen: { cardId?: string; refreshCarousel?: boolean } | undefined;
+  OffersScreen: { cardId?: string; showTermsAndConditions?: boolean } | undefined;
+  PaymentPlansScreen: undefined;
+  PaymentPlansLandingScreen: undefined;
+};
+
+export type CheckInParams = {
+  CheckInPracticeScreen: { sapShipToAccountNumber: string };
+  CheckInEventScreen: { eventSlug: string };
+};
+
+export type AubrineOfferParams = {
+  OfferPresentationScreen: { offer: unknown };
+  OfferConfirmationScreen: undefined;
+};
+
+export type ReferAFriendParams = { ReferAFriendScreen: undefined };

@@ -1,0 +1,22 @@
+import { createContext, use, type ReactNode } from 'react';
+
+import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
+import { WALLET_BANNER_SHOW_DOLLARS } from '@/services/storedValues/keys';
+
+export interface WalletContextValue {
+  /** The wallet's banner shows dollars, not points. */
+  showDollars: boolean;
+  setShowDollars: (value: boolean | ((current: boolean | undefined) => boolean)) => void;
+}
+
+export const WalletContext = createContext<WalletContextValue>({
+  showDollars: false,
+  setShowDollars: () => {},
+});
+
+export const useWallet = () => use(WalletContext);
+
+export function WalletProvider({ children }: { children: ReactNode }) {
+  const [showDollars, setShowDollars] = useAsyncStorage(WALLET_BANNER_SHOW_DOLLARS, false);
+  return <WalletContext value={{ showDollars: Boolean(showDollars), setShowDollars }}>{children}</WalletContext>;
+}
