@@ -1,7 +1,12 @@
+process.env.EXPO_PUBLIC_ENV ??= 'local';
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/index.ts',
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|@react-native-firebase|expo|@expo|expo-.*|@react-navigation|react-native-.*|@gorhom|@segment|@datadog|@braze|@okta|@fullstory|@splitsoftware|gql.tada|@apollo|xstate|@xstate)/)',

@@ -1,1 +1,38 @@
-process.env.EXPO_PUBLIC_ENV ??= 'local';
+// Tests run against the browser halves of src/platform (see jest.config.js), with these stand-ins
+// for what a browser has. Each test file starts with an empty store and no network.
+const entries = new Map<string, string>();
+const localStorage = {
+  getItem: (key: string) => entries.get(key) ?? null,
+  setItem: (key: string, text: string) => void entries.set(key, text),
+  removeItem: (key: string) => void entries.delete(key),
+  clear: () => entries.clear(),
+};
+const keysOf = { ownKeys: () => [...entries.keys()], getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }) };
+
+Object.assign(globalThis, {
+  localStorage: new Proxy(localStorage, keysOf),
+  addEventListener: jest.fn(),
+  removeEventListener: jest.fn(),
+  fetch: jest.fn(async () => {
+    throw new TypeError('This test has no network');
+  }),
+});
+Object.defineProperty(globalThis, 'navigator', { value: { onLine: true, userAgent: 'jest' }, configurable: true, writable: true });
+
+jest.mock('@/platform/monitoring', () => ({
+  monitoring: {
+    initialize: jest.fn(),
+    addAttributes: jest.fn(),
+    log: jest.fn(),
+    addAction: jest.fn(),
+    startAction: jest.fn(),
+    stopAction: jest.fn(),
+    addError: jest.fn(),
+    startView: jest.fn(),
+    startSpan: jest.fn(async (name: string) => `span of ${name}`),
+    finishSpan: jest.fn(async () => {}),
+    setUser: jest.fn(),
+    updateUser: jest.fn(),
+    addFeatureFlagEvaluation: jest.fn(),
+  },
+}));

@@ -1,0 +1,81 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { monitoring } from '@/platform/monitoring';
+
+import { logError, logInfo, setDataDogUserSession, trackDDError } from './log';
+import { LoggingProvider, useLogger } from './LoggingProvider';
+
+const { log, addError, addAction, startSpan, finishSpan, setUser } = jest.mocked(monitoring);
+const lastText = () => log.mock.lastCall?.[1];
+
+beforeEach(() => jest.clearAllMocks());
+
+const cyclic: Record<string, unknown> = {};
+cyclic.self = cyclic;
+
+it.each([
+  ['a text, in quotation marks', 'ApolloProvider:mounted', '"ApolloProvider:mounted"'],
+  ['a record', { a: 1 }, '{"a":1}'],
+  ['an error with its own fields', Object.assign(new Error('No token'), { code: 'E7' }), '{"code":"E7","message":"No token"}'],
+  ['an error whose fields have no JSON form', Object.assign(new Error('No token'), cyclic), '{"message":"No token"}'],
+  ['an empty text', '', 'Unknown Error'],
+  ['nothing', undefined, 'Unknown Error'],
+  ['zero', 0, 'Unknown Error'],
+])('sends %s', (_, message, text) => {
+  logError(message, { tags: { component: 'Test' } });
+  expect(log).toHaveBeenCalledWith('error', text, { component: 'Test' });
+});
+
+it('survives a message that has no JSON form, and sends nothing for a local record', () => {
+  logInfo(cyclic);
+  expect(lastText()).toBeTruthy();
+  log.mockClear();
+  logInfo('secret', { localOnly: true });
+  expect(log).not.toHaveBeenCalled();
+});
+
+it('records an error text without quotation marks', () => {
+  trackDDError('Check-in failed');
+  trackDDError(undefined);
+  expect(addError.mock.calls.map(([message]) => message)).toEqual(['Check-in failed', 'Unknown Error']);
+});
+
+it('names an unknown visitor', () => {
+  setDataDogUserSession(null);
+  expect(setUser).toHaveBeenCalledWith({ anonymousId: 'Unknown', otaVersion: 'Unknown' });
+});
+
+describe('flow traces', () => {
+  const startLogger = () => renderHook(useLogger, { wrapper: LoggingProvider });
+  const actions = () => addAction.mock.calls.map(([name]) => name);
+  const options = { tags: { component: 'Links' } };
+
+  it('opens one trace a flow and ends the check-in with the link that led to it', async () => {
+    const { result } = startLogger();
+    await act(async () => result.current.trackVantroFlowStart(options));
+    await act(async () => result.current.trackVantroFlowStart(options));
+    await act(async () => result.current.trackDeeplinkFlowStart(options));
+    expect(startSpan).toHaveBeenCalledTimes(2);
+
+    await act(async () => result.current.trackDeeplinkFlowEnd(options));
+    expect(actions()).toEqual(['vantroFlowStarted', 'deeplinkFlowStarted', 'deeplinkFlowCompleted', 'vantroFlowCompleted']);
+    expect(finishSpan).toHaveBeenCalledWith('span of vantroFlow', options);
+  });
+
+  it('leaves the check-in open when asked to, and closes it with the app', async () => {
+    const { result, unmount } = startLogger();
+    await act(async () => {
+      result.current.trackVantroFlowStart(options);
+      result.current.trackDeeplinkFlowStart(options);
+    });
+    await act(async () => result.current.trackDeeplinkFlowEnd(options, true));
+    expect(finishSpan).toHaveBeenCalledTimes(1);
+    await act(async () => unmount());
+    expect(finishSpan).toHaveBeenLastCalledWith('span of vantroFlow', {});
+  });
+
+  it('completes no flow that is not open', () => {
+    startLogger().result.current.trackVantroFlowEnd(options);
+    expect(addAction).not.toHaveBeenCalled();
+  });
+});

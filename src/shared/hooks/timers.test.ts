@@ -1,0 +1,60 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { useInterval } from './useInterval';
+import { useOnMount } from './useOnMount';
+import { useTimeout } from './useTimeout';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+type TimerProps = { callback: () => void; delay: number | null };
+
+it('calls the latest callback once, and none after the delay was taken back', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const { rerender } = renderHook((props: TimerProps) => useTimeout(props.callback, props.delay), {
+    initialProps: { callback: first, delay: 5000 },
+  });
+  rerender({ callback: second, delay: 5000 });
+  jest.advanceTimersByTime(20000);
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
+
+  rerender({ callback: second, delay: 100 });
+  rerender({ callback: second, delay: null });
+  jest.advanceTimersByTime(20000);
+  expect(second).toHaveBeenCalledTimes(1);
+});
+
+it('ticks with the latest callback, keeps that of a reset, and stops with the screen', () => {
+  const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
+  const { result, rerender, unmount } = renderHook(
+    (props: TimerProps) => useInterval(props.callback, props.delay),
+    { initialProps: { callback: first, delay: 1000 } },
+  );
+  rerender({ callback: second, delay: 1000 });
+  jest.advanceTimersByTime(1000);
+  expect([first, second].map((one) => one.mock.calls.length)).toEqual([0, 1]);
+
+  result.current.resetInterval(500);
+  rerender({ callback: third, delay: 1000 });
+  jest.advanceTimersByTime(1000);
+  expect([second, third].map((one) => one.mock.calls.length)).toEqual([3, 0]);
+
+  rerender({ callback: third, delay: 2000 });
+  jest.advanceTimersByTime(2000);
+  expect(third).toHaveBeenCalledTimes(1);
+
+  unmount();
+  jest.advanceTimersByTime(10000);
+  expect(third).toHaveBeenCalledTimes(1);
+});
+
+it('runs the mount function once, however often the screen is drawn', () => {
+  const [onMount, onCleanup] = [jest.fn(), jest.fn()];
+  const { rerender, unmount } = renderHook(() => useOnMount(() => onMount(), onCleanup));
+  rerender({});
+  expect(onMount).toHaveBeenCalledTimes(1);
+  expect(onCleanup).not.toHaveBeenCalled();
+  unmount();
+  expect(onCleanup).toHaveBeenCalledTimes(1);
+});
