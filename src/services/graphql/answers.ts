@@ -1,4 +1,4 @@
-const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
+export const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
 
 /** The error record with which the programme's API answers a refused request. */
 export interface ApiError {

@@ -1,6 +1,6 @@
-export { VeskGeneralError } from '@/services/graphql/answers';
+import { INTERNAL_ERROR_MESSAGE } from '@/services/graphql/answers';
 
-const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
+export { VeskGeneralError } from '@/services/graphql/answers';
 
 export interface FieldError {
   fieldName: string;
