@@ -1,14 +1,38 @@
 import { ScrollView } from 'react-native';
 
+import { AppInformation } from '@/debug/sections/AppInformation';
+import { DebugScreens } from '@/debug/sections/DebugScreens';
+import { NetworkConnection } from '@/debug/sections/NetworkConnection';
+import { Requests } from '@/debug/sections/Requests';
 import { RouteList } from '@/debug/sections/RouteList';
 import { StoredSession } from '@/debug/sections/StoredSession';
+import { StoredValues } from '@/debug/sections/StoredValues';
+import { SettingsSection } from '@/debug/SettingsSection';
 import { testIDs } from '@/shared/testIDs';
+
+/** The page from top to bottom. */
+const sections = [
+  AppInformation,
+  StoredValues,
+  DebugScreens,
+  Environment,
+  NetworkConnection,
+  StoredSession,
+  Requests,
+  RouteList,
+];
 
 export function DebugSettingsScreen() {
   return (
     <ScrollView testID={testIDs.screens.debugSettings}>
-      <StoredSession />
-      <RouteList />
+      {sections.map((Section) => (
+        <Section key={Section.name} />
+      ))}
     </ScrollView>
   );
+}
+
+/** There is nothing to choose: the build fixes the environment. */
+function Environment() {
+  return <SettingsSection title="Environment" rows={[{ title: 'App Environment' }]} />;
 }

@@ -1,0 +1,13 @@
+import { SettingsSection } from '@/debug/SettingsSection';
+
+export function DebugScreens() {
+  return (
+    <SettingsSection
+      title="Debug Screens"
+      rows={[
+        { title: 'Storybook', route: 'StorybookScreen' },
+        { title: 'Financing Application', route: 'CherryFinancingApplicationScreen' },
+      ]}
+    />
+  );
+}
