@@ -1,10 +1,25 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 
-export type NotificationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+import { address } from '@/platform/address';
+import { showAlert } from '@/platform/alert';
+import { messaging } from '@/platform/messaging';
+import type { NotificationPermission } from '@/platform/messaging/types';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import {
+  AnalyticsActivators,
+  AnalyticsConstants,
+  AnalyticsExplainers,
+  AnalyticsUserTypes,
+} from '@/services/analytics/vocabulary';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { updateDataDogUserSession } from '@/services/logging/log';
+import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
+import { PUSH_PERMISSIONS_REQUESTED } from '@/services/storedValues/keys';
 
 export interface PushNotificationsContextValue {
   /** Makes the system's request, at most once per installation. */
   requestPermissions: () => Promise<void>;
+  /** Offers the way to the app's page in the system settings. */
   openSettings: () => void;
   checkPermissions: () => Promise<void>;
   disableInAppMessages: (routeName?: string) => void;
@@ -25,6 +40,74 @@ export const PushNotificationsContext = createContext<PushNotificationsContextVa
 
 export const usePushNotifications = () => use(PushNotificationsContext);
 
+const openSettings = () =>
+  showAlert(
+    'Notifications Disabled',
+    'If you want to get important updates on your account, new offers and more, go to Settings and tap Allow Notifications.',
+    [{ text: 'Cancel', style: 'cancel' }, { text: 'Change Settings', onPress: () => void address.openSettings() }],
+  );
+
+function createInAppMessageSwitch() {
+  let lastSent: boolean | undefined;
+  const show = (value: boolean) => {
+    if (value === lastSent) return;
+    lastSent = value;
+    messaging.setShowInAppMessages(value);
+  };
+  return { enableInAppMessages: () => show(true), disableInAppMessages: () => show(false) };
+}
+
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { track } = useAnalytics();
+  const { veskId } = useConsumerId();
+  const [wasRequested, setWasRequested] = useAsyncStorage(PUSH_PERMISSIONS_REQUESTED, false);
+  const [permissionsResult, setPermissionsResult] = useState<NotificationPermission>();
+  const [inAppMessages] = useState(createInAppMessageSwitch);
+  const isRequesting = useRef(false);
+
+  const publish = (status: NotificationPermission) => {
+    updateDataDogUserSession({ pushPermissions: status });
+    setPermissionsResult(status);
+  };
+  const checkPermissions = () => messaging.readPermission().then(publish);
+
+  const reportConsent = (status: NotificationPermission) => {
+    const consent = {
+      consent_type: ['vesk_accepted_push_offers'],
+      event: {
+        action_source: AnalyticsConstants.actionSource,
+        activator: AnalyticsActivators.systemPrompt,
+        explainer: AnalyticsExplainers.trackingPushOptIn,
+        invoked_by: AnalyticsConstants.invokedBy,
+        user_type: AnalyticsUserTypes.consumer,
+        user_status: AnalyticsConstants.userStatus.loggedIn,
+      },
+      consumer: { vesk_id: veskId },
+    };
+    if (status === 'granted') track()?.consentApproved(consent);
+    if (status === 'denied') track()?.consentDeclined(consent);
+  };
+
+  const requestPermissions = async () => {
+    if (wasRequested || isRequesting.current) return;
+    isRequesting.current = true;
+    await messaging.requestPermission();
+    const status = await messaging.readPermission();
+    reportConsent(status);
+    setPermissionsResult(status);
+    setWasRequested(true);
+  };
+
+  useEffect(() => {
+    messaging.subscribeToInAppMessages();
+    messaging.readPermission().then(publish);
+  }, []);
+
+  return (
+    <PushNotificationsContext
+      value={{ requestPermissions, openSettings, checkPermissions, permissionsResult, ...inAppMessages }}
+    >
+      {children}
+    </PushNotificationsContext>
+  );
 }

@@ -1,0 +1,20 @@
+import { reportToLocal } from '@/platform/localDevice';
+
+import type { Files } from './types';
+
+export const files: Files = {
+  async download(url) {
+    const response = await fetch(url);
+    return { status: response.status, uri: URL.createObjectURL(await response.blob()) };
+  },
+  canShare: async () => true,
+  async share(uri, name) {
+    reportToLocal('shareFile', { name, type: 'application/pdf' });
+    // A browser's nearest thing to a share sheet: the member gets the file.
+    const link = document.createElement('a');
+    link.href = uri;
+    link.download = name;
+    link.click();
+  },
+  remove: async (uri) => URL.revokeObjectURL(uri),
+};

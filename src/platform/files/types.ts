@@ -1,0 +1,9 @@
+/** Files that the app keeps only for as long as it shares them. */
+export type Files = {
+  /** Downloads into the cache folder; gives the answer's status and where the file lies. */
+  download(url: string, name: string): Promise<{ status: number; uri: string }>;
+  canShare(): Promise<boolean>;
+  /** Opens the system's share sheet and resolves once it has closed. */
+  share(uri: string, name: string): Promise<void>;
+  remove(uri: string): Promise<void>;
+};
