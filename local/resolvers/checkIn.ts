@@ -1,10 +1,12 @@
+import { GraphQLError } from 'graphql';
+
 import type { Context, Resolvers } from './types';
 
 type Place = { promotionId: string | null };
 
 /** The first check-in at a place wins its offer; later ones find it claimed or redeemed. */
 function checkIn(kind: 'UserCheckInToEvent' | 'UserCheckInToPractice', place: Place | undefined, { member, state }: Context) {
-  if (!member) throw new Error('You must be logged in to check in.');
+  if (!member) throw new GraphQLError('You must be logged in to check in.');
   if (!place) {
     const error = { code: 'NOT_FOUND', message: `${kind}: not found`, friendlyMessage: 'We could not find this location. Please ask your provider for help.' };
     return { __typename: `${kind}Error`, error };

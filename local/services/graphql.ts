@@ -1,4 +1,4 @@
-import { GraphQLError, Kind, execute, parse, validate, type DocumentNode } from 'graphql';
+import { GraphQLError, execute, parse, validate, type DocumentNode } from 'graphql';
 
 import type { BackEnd } from '../backEnd';
 import { BadRequest, type Call, type Service } from '../http';
@@ -14,7 +14,7 @@ export const graphql: Service = {
   routes: [{ path: 'POST /graphql', name: operationName, answer: runOperation }],
 };
 
-function operationName({ body }: Call): string {
+function operationName({ body }: Pick<Call, 'body'>): string {
   return body?.operationName ?? String(body?.query).match(/(?:query|mutation)\s+(\w+)/)?.[1] ?? 'unnamed';
 }
 
@@ -37,12 +37,11 @@ async function runOperation({ body, headers }: Call, { state }: BackEnd) {
     variableValues: body.variables,
     contextValue: { state, member: memberOfToken(state, token), headers },
   });
-  for (const error of result.errors ?? []) reportSeedFault(error, document);
+  for (const error of result.errors ?? []) {
+    // A resolver refuses with a GraphQLError; anything else points to a gap in the state.
+    if (!(error.originalError instanceof GraphQLError)) {
+      console.error(`${operationName({ body })}: ${error.path?.join('.') ?? 'request'}: ${error.message}`);
+    }
+  }
   return { body: result };
-}
-
-/** A resolver that fails points to a gap in the seed more often than to the app. */
-function reportSeedFault(error: GraphQLError, document: DocumentNode) {
-  const operation = document.definitions.find((one) => one.kind === Kind.OPERATION_DEFINITION);
-  console.error(`${operation?.name?.value ?? 'unnamed'}: ${error.path?.join('.') ?? 'request'}: ${error.message}`);
 }

@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import { request } from 'node:http';
+
+import { startBackEnd } from './server';
+
+let backEnd: Awaited<ReturnType<typeof startBackEnd>>;
+beforeAll(async () => {
+  backEnd = await startBackEnd({ port: 0 });
+});
+beforeEach(() => call('POST', '/control/reset'));
+afterAll(() => backEnd.close());
+
+function call(method: string, path: string, body?: unknown, headers = {}): Promise<{ status: number; body: any }> {
+  return new Promise((resolve, reject) => {
+    const sent = request(
+      { port: backEnd.port, method, path, headers: { 'content-type': 'application/json', ...headers } },
+      async (response) => {
+        let text = '';
+        for await (const chunk of response) text += chunk;
+        resolve({ status: response.statusCode!, body: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text });
+      },
+    );
+    sent.on('error', reject);
+    sent.end(body === undefined ? undefined : JSON.stringify(body));
+  });
+}
+
+const MEMBER = { authorization: 'Bearer local-demo-token' };
+const ask = (query: string, headers = {}) => call('POST', '/graphql', { query }, headers);
+
+const CHECK_IN = `mutation UserCheckInToPractice {
+  userCheckInToPracticeV2(input: { shipToAccountNumber: "1000200030" }) {
+    ... on UserCheckInToPracticeSuccess { reward { status } }
+  }
+}`;
+
+test('the document decides the answer, and the token whose it is', async () => {
+  const query = 'query ViewerQuery { viewer { profile { firstName } } }';
+  expect((await ask(query, MEMBER)).body.data).toEqual({ viewer: { profile: { firstName: 'Jordan' } } });
+  expect((await ask(query)).body.data).toEqual({ viewer: null });
+
+  const unknownField = await ask('query ViewerQuery { viewer { shoeSize } }', MEMBER);
+  expect(unknownField).toMatchObject({ status: 400, body: { errors: [{ message: expect.stringContaining('shoeSize') }] } });
+});
+
+test('an offer won by a check-in stays claimed until the reset', async () => {
+  const status = async () => (await ask(CHECK_IN, MEMBER)).body.data.userCheckInToPracticeV2.reward.status;
+  expect(await status()).toBe('CLAIMED');
+  expect(await status()).toBe('ALREADY_CLAIMED');
+  await call('POST', '/control/reset');
+  expect(await status()).toBe('CLAIMED');
+});
+
+test('a visitor is asked to log in before a check-in', async () => {
+  expect((await ask(CHECK_IN)).body.errors[0].message).toContain('must be logged in');
+});
+
+test('steered answers come first, for as many calls as asked, and all stand in the log', async () => {
+  const steer = (answer: object, times?: number) =>
+    call('POST', '/control/steer', { service: 'graphql', name: 'UserCheckInToPractice', times, answer });
+  await steer({ drop: true }, 2);
+  await steer({ status: 503 });
+  await expect(ask(CHECK_IN, MEMBER)).rejects.toThrow();
+  await expect(ask(CHECK_IN, MEMBER)).rejects.toThrow();
+  expect((await ask(CHECK_IN, MEMBER)).status).toBe(503);
+  expect((await ask(CHECK_IN, MEMBER)).body.data.userCheckInToPracticeV2.reward.status).toBe('CLAIMED');
+
+  const { body: log } = await call('GET', '/control/log?service=graphql&name=UserCheckInToPractice');
+  expect(log.map((entry: any) => entry.answer.status ?? 'dropped')).toEqual(['dropped', 'dropped', 503, 200]);
+  expect(log[0].request.headers.authorization).toBe(MEMBER.authorization);
+});
+
+test.each([
+  ['an unknown service', 'POST', 'steer', { service: 'mail', name: 'x', answer: { drop: true } }, '"service" is "mail"'],
+  ['an unknown kind of answer', 'POST', 'steer', { service: 'flags', name: 'x', answer: { wait: 5 } }, '"answer" has "wait"'],
+  ['two answers at once', 'POST', 'steer', { service: 'flags', name: 'x', answer: { drop: true, delay: 5 } }, 'exactly one of'],
+  ['a delay that is no number', 'POST', 'steer', { service: 'flags', name: 'x', answer: { delay: '5 s' } }, '"answer.delay" must be a number'],
+  ['an unknown part of the state', 'PATCH', 'state', { membres: {} }, 'no part "membres"'],
+  ['a text where an object stands', 'PATCH', 'state', { members: { 'member-1001': { loyalty: 'gold' } } }, '"members.member-1001.loyalty" is an object'],
+])('%s is refused with its reason', async (_, method, path, body, reason) => {
+  expect(await call(method, `/control/${path}`, body)).toMatchObject({ status: 400, body: { error: expect.stringContaining(reason) } });
+});
+
+test('a change to the state is merged into it', async () => {
+  await call('PATCH', '/control/state', { members: { 'member-1001': { firstName: 'Sam' } } });
+  const answer = await ask('{ viewer { profile { firstName lastName } } }', MEMBER);
+  expect(answer.body.data.viewer.profile).toEqual({ firstName: 'Sam', lastName: 'Avery' });
+});
