@@ -44,6 +44,7 @@ for (const name of BUILD_VALUES) {
 }
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 
 // Build values are written into the transformed code, so a cached file is only good for the same values.
 const publicValues = Object.entries(process.env)

@@ -1,6 +1,14 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+import { installedFamily } from '@/platform/fonts';
+
+function withInstalledFamily(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  const { fontFamily } = StyleSheet.flatten(style) ?? {};
+  const installed = fontFamily && installedFamily(fontFamily);
+  return installed === fontFamily ? style : [style, { fontFamily: installed }];
+}
 
 /** The text element of the whole app. Its layouts are drawn for fixed sizes, so the phone's font scale is left out. */
-export function BaseText(props: TextProps) {
-  return <Text allowFontScaling={false} {...props} />;
+export function BaseText({ style, ...rest }: TextProps) {
+  return <Text allowFontScaling={false} {...rest} style={withInstalledFamily(style)} />;
 }

@@ -1,0 +1,84 @@
+import MarkdownIt from 'markdown-it';
+
+type Token = ReturnType<MarkdownIt['parse']>[number];
+type InlineRule = Parameters<MarkdownIt['inline']['ruler']['push']>[1];
+
+/** A part of the text. Style sheets and rules know it by its `type`. */
+export interface MarkdownNode {
+  key: string;
+  type: string;
+  content: string;
+  /** Where a link leads; empty for all else. */
+  href: string;
+  children: MarkdownNode[];
+}
+
+/** Reads a span between single marks. It holds something, and no white space but escaped one. */
+function span(mark: string, type: string): InlineRule {
+  return (state, silent) => {
+    const { pos, posMax, src } = state;
+    if (silent || src[pos] !== mark) return false;
+
+    let end = pos + 1;
+    while (end < posMax && src[end] !== mark) end += src[end] === '\\' ? 2 : 1;
+    const content = src.slice(pos + 1, end);
+    if (end >= posMax || !content || /\s/.test(content.replace(/\\./gs, ''))) return false;
+
+    state.push(type, '', 0).content = content.replace(/\\([!-/:-@[-`{-~\s])/g, '$1');
+    state.pos = end + 1;
+    return true;
+  };
+}
+
+const plain = new MarkdownIt('commonmark', { html: false });
+
+const extended = new MarkdownIt('commonmark', { html: false, typographer: true })
+  .enable(['replacements', 'smartquotes'])
+  .use(({ inline }) => {
+    inline.ruler.after('emphasis', 'subscript', span('~', 'subscript'));
+    inline.ruler.after('emphasis', 'superscript', span('^', 'superscript'));
+  });
+
+function typeOf({ type, tag, hidden }: Token) {
+  // The text of a list without blank lines between its items.
+  if (hidden) return 'line';
+  return type === 'heading_open' ? `heading${tag[1]}` : type.replace(/_open$/, '');
+}
+
+function toTree(tokens: Token[], parentKey: string): MarkdownNode[] {
+  const root: MarkdownNode[] = [];
+  const open = [root];
+  tokens.forEach((token, index) => {
+    const siblings = open.at(-1)!;
+    const key = `${parentKey}${index}`;
+    if (token.nesting === -1) {
+      open.pop();
+    } else if (token.type === 'inline') {
+      siblings.push(...toTree(token.children ?? [], `${key}-`));
+    } else {
+      const node: MarkdownNode = {
+        key,
+        type: typeOf(token),
+        content: token.content,
+        href: String(token.attrGet('href') ?? ''),
+        children: [],
+      };
+      siblings.push(node);
+      if (token.nesting === 1) open.push(node.children);
+    }
+  });
+  return root;
+}
+
+/** The extended syntax adds typographic signs, superscripts and subscripts, the latter two as HTML tags too. */
+export function parseMarkdown(content: string, syntax: 'extended' | 'plain') {
+  const text = syntax === 'extended' ? markScripts(content) : content;
+  return toTree((syntax === 'extended' ? extended : plain).parse(text, {}), '');
+}
+
+const markScripts = (content: string) =>
+  content.replace(/<\/?sub>/g, '~').replace(/<\/?sup>/g, '^');
+
+/** All text within a node. */
+export const textOf = ({ content, children }: MarkdownNode): string =>
+  content + children.map(textOf).join('');

@@ -1,0 +1,4 @@
+export interface Fonts {
+  /** The name by which this platform finds a font family of the design. */
+  installedFamily: (family: string) => string;
+}
