@@ -1,0 +1,21 @@
+import { strings } from './copy';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['04:59', 'Good evening, Anne'],
+  ['05:00', 'Good morning, Anne'],
+  ['11:59', 'Good morning, Anne'],
+  ['12:00', 'Good afternoon, Anne'],
+  ['17:00', 'Good evening, Anne'],
+])('at %s a member reads "%s"', (time, greeting) => {
+  jest.useFakeTimers({ now: new Date(`2026-12-26T${time}:00`) });
+  expect(strings.accountDashboard.userGreeting('Anne')).toBe(greeting);
+  expect(strings.accountDashboard.userGreeting('')).toBe(greeting.replace(', Anne', ''));
+});
+
+test('points are grouped by thousands', () => {
+  expect([null, undefined, 0, 999, 1200, 1234567, -1200].map(strings.thousandSeparator)).toEqual([
+    '0', '0', '0', '999', '1,200', '1,234,567', '-1,200',
+  ]);
+});
