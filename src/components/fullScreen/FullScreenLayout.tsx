@@ -1,0 +1,40 @@
+import { ActivityIndicator, StyleSheet, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BroadcastIcon } from '@/assets/icons/icons';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { Typography } from '@/design/typography/presets';
+
+export function FullScreenLayout({ style, ...view }: ViewProps) {
+  const { backgroundColor } = useTheme().pages.primary;
+  return <SafeAreaView {...view} style={[styles.page, { backgroundColor }, style]} />;
+}
+
+export function FullScreenLayoutCentered({ style, ...view }: ViewProps) {
+  return <FullScreenLayout {...view} style={[styles.centred, style]} />;
+}
+
+export function FullScreenLoader({ testID }: { testID?: string }) {
+  return (
+    <FullScreenLayoutCentered testID={testID}>
+      <ActivityIndicator size="large" color={useTheme().colors.primary} />
+    </FullScreenLayoutCentered>
+  );
+}
+
+export function FullScreenError({ testID, errorMessage }: { testID?: string; errorMessage?: string }) {
+  return (
+    <FullScreenLayoutCentered testID={testID || 'full-screen-error'}>
+      <BroadcastIcon />
+      <Typography preset="body-XL-regular" style={styles.message}>
+        {errorMessage || 'We encountered an error trying to load this page. Please try again later.'}
+      </Typography>
+    </FullScreenLayoutCentered>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginHorizontal: 20 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  message: { marginTop: 16, textAlign: 'center' },
+});
