@@ -7,6 +7,7 @@ import * as nativePreview from '@storybook/react-native/preview';
 import * as preview from './preview';
 import { inCatalogueOrder } from './storyFiles';
 
+// The bundler reads this pattern from the call itself, so it stands here twice.
 const files = require.context('./stories', true, /^\.\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/);
 
 const view = start({
@@ -16,7 +17,7 @@ const view = start({
       titlePrefix: '',
       directory: './.storybook/stories',
       files: '**/*.story.*',
-      importPathMatcher: /^\.\/\.storybook\/stories\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/,
+      importPathMatcher: /^\.\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/,
       req: Object.assign((path: string) => files(path), { keys: () => inCatalogueOrder(files.keys()) }),
     },
   ],

@@ -1,9 +1,8 @@
-type SortedStory = [id: string, story: { kind?: string; title?: string }];
+type StoryEntry = { id: string; title: string };
 
-const kindOf = ([, story]: SortedStory) => story.kind ?? story.title;
-
-export const storySort = (a: SortedStory, b: SortedStory) =>
-  kindOf(a) === kindOf(b) ? 0 : a[0].localeCompare(b[0], undefined, { numeric: true });
+/** Orders the kinds and leaves the stories of one kind as they were registered. */
+export const storySort = (a: StoryEntry, b: StoryEntry) =>
+  a.title === b.title ? 0 : a.id.localeCompare(b.id, undefined, { numeric: true });
 
 export const decorators = [];
 export const parameters = { options: { storySort } };

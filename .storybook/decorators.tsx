@@ -1,0 +1,34 @@
+import type { ComponentType, ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { BaseText } from '@/design/typography/BaseText';
+import { veskColors } from '@/design/theme/veskColors';
+
+/** Leaves a margin around each story of a file. */
+export const PaddingDecorator = (padding: number) =>
+  function Padded(Story: ComponentType) {
+    return (
+      <View style={{ padding }}>
+        <Story />
+      </View>
+    );
+  };
+
+/** One of several variants that a story shows, under its caption. */
+export function LabelledItem({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View style={{ paddingBottom: 16 }}>
+      <BaseText
+        style={{
+          color: veskColors.gray1,
+          fontFamily: 'graphik',
+          paddingBottom: 12,
+          paddingHorizontal: 16,
+        }}
+      >
+        {label}
+      </BaseText>
+      {children}
+    </View>
+  );
+}

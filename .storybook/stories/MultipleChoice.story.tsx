@@ -1,0 +1,27 @@
+import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
+import { MultipleChoice, MultipleChoiceOption } from '@/components/inputs/MultipleChoice';
+import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
+
+export default {
+  title: 'Atoms',
+  decorators: [
+    (StoryView) => (
+      <FullScreenLayoutCentered>
+        <StoryView />
+      </FullScreenLayoutCentered>
+    ),
+  ],
+} satisfies StoryKind;
+
+export const MultipleChoices: Story<{ selected: string; onChange: (option: string) => void }> = {
+  name: 'Multiple Choices',
+  args: { selected: '', onChange: action('selected') },
+  render: ({ selected, onChange }) => (
+    <MultipleChoice selected={selected} onChange={onChange}>
+      <MultipleChoiceOption>Male</MultipleChoiceOption>
+      <MultipleChoiceOption>Female</MultipleChoiceOption>
+      <MultipleChoiceOption>Other</MultipleChoiceOption>
+      <MultipleChoiceOption>Prefer not to say</MultipleChoiceOption>
+    </MultipleChoice>
+  ),
+};
