@@ -1,21 +1,28 @@
 import { postToLocal } from '@/platform/localDevice';
 
-import type { Monitoring } from './types';
-
-type MonitoringRecord = { name: string; body: Record<string, unknown> };
+import type { Attributes, Monitoring } from './types';
 
 // Start-up alone makes dozens of records. Sent one by one they would hold up the first queries.
 const SEND_AFTER_MS = 200;
-let waiting: MonitoringRecord[] = [];
+let waiting: object[] = [];
 
-function send(name: string, body: Record<string, unknown>) {
-  if (waiting.length === 0) {
-    setTimeout(() => {
-      postToLocal('monitoring', 'records', waiting);
-      waiting = [];
-    }, SEND_AFTER_MS);
+function flush() {
+  postToLocal('monitoring', 'records', waiting);
+  waiting = [];
+}
+
+function send(name: string, { attributes, ...body }: { attributes?: Attributes } & Attributes) {
+  if (waiting.length === 0) setTimeout(flush, SEND_AFTER_MS);
+  waiting.push({ name, body: { ...body, attributes: toPlain(attributes), at: Date.now() } });
+}
+
+/** Attributes may hold anything; a cycle in them must not lose the whole batch. */
+function toPlain(attributes?: Attributes) {
+  try {
+    return attributes && JSON.parse(JSON.stringify(attributes));
+  } catch {
+    return { unreadable: Object.keys(attributes ?? {}) };
   }
-  waiting.push({ name, body: { ...body, at: Date.now() } });
 }
 
 let spanCount = 0;
