@@ -36,3 +36,6 @@ jest.mock('@/platform/monitoring', () => ({
     addFeatureFlagEvaluation: jest.fn(),
   },
 }));
+
+// The random ids come from native code, which tests don't have.
+jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActual('node:crypto').randomUUID() }));

@@ -1,0 +1,75 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { ConsumerIdProvider, useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+
+import { FeatureFlagsSupportedSplits, type FeatureFlags } from './featureFlags';
+import { FeatureFlagsProvider, useFeatureFlags } from './FeatureFlagsProvider';
+import { splitService } from './splitService';
+
+const ON: FeatureFlags = {
+  ...FeatureFlagsSupportedSplits,
+  vantro_migration_mobile: { enabled: true, config: { versionAvailable: '8.0.0' } },
+};
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ConsumerIdProvider>
+    <FeatureFlagsProvider>{children}</FeatureFlagsProvider>
+  </ConsumerIdProvider>
+);
+
+function renderFlags() {
+  const { result } = renderHook(() => ({ flags: useFeatureFlags(), ids: useConsumerId() }), { wrapper });
+  return result;
+}
+
+let evaluate: jest.SpyInstance;
+beforeEach(() => {
+  jest.restoreAllMocks();
+  splitService.reset();
+  jest.spyOn(splitService, 'initialize').mockResolvedValue();
+  evaluate = jest.spyOn(splitService, 'fetchFeatureFlags').mockReturnValue(ON);
+});
+
+test('the flags count as ready once the start is over, also when the service never got ready', async () => {
+  const result = renderFlags();
+  expect(result.current.flags.splitIsEnabled).toBe(false);
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  expect(splitService.anonymousClientReady).toBe(false);
+  expect(result.current.flags).toMatchObject({ splitIsEnabled: true, authenticatedSplitIsEnabled: false });
+});
+
+test('a flag switched by hand stays so until the next evaluation', async () => {
+  const result = renderFlags();
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+
+  act(() => result.current.flags.setFeatureFlag('vantro_migration_mobile', false));
+  expect(result.current.flags.vantro_migration_mobile).toEqual({ enabled: false, config: { versionAvailable: '8.0.0' } });
+
+  act(() => result.current.flags.fetchFeatureFlags({ zipcode: '10001' }));
+  expect(evaluate).toHaveBeenLastCalledWith({ zipcode: '10001' });
+  expect(result.current.flags.vantro_migration_mobile.enabled).toBe(true);
+});
+
+test("after a logout the former member's late answer turns nothing on", async () => {
+  let finishMemberStep = () => {};
+  const memberStep = new Promise<void>((resolve) => (finishMemberStep = resolve));
+  jest.spyOn(splitService, 'changeDefaultClientKey').mockReturnValue(memberStep);
+  const result = renderFlags();
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  await act(async () => result.current.ids.setVeskId('M1'));
+
+  evaluate.mockReturnValue(FeatureFlagsSupportedSplits);
+  await act(async () => {
+    result.current.ids.clearConsumerIds();
+    result.current.flags.resetFeatureFlags();
+  });
+  evaluate.mockReturnValue(ON);
+  await act(async () => finishMemberStep());
+
+  expect(result.current.flags).toMatchObject({
+    splitIsEnabled: true,
+    authenticatedSplitIsEnabled: false,
+    vantro_migration_mobile: { enabled: false },
+  });
+});
