@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ContextProvider } from '@/app/ContextProvider';
 import { Navigator } from '@/app/navigation/Navigator';
+import { ConnectivitySheet } from '@/components/ConnectivitySheet/ConnectivitySheet';
 import { Toast } from '@/components/toast/Toast';
 import { BottomTray } from '@/components/trays/BottomTray';
 import { setNavigationRef } from '@/services/navigation/navigation';
@@ -20,6 +21,7 @@ export function App() {
         <Navigator />
         <BottomTray />
         <Toast />
+        <ConnectivitySheet />
       </ContextProvider>
     </GestureHandlerRootView>
   );

@@ -1,4 +1,21 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, type ReactNode } from 'react';
+
+import { device } from '@/platform/device';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import {
+  AnalyticsActivators,
+  AnalyticsConstants,
+  AnalyticsExplainers,
+  AnalyticsTacticSummaries,
+  AnalyticsUserTypes,
+  AnalyticsViewTypes,
+} from '@/services/analytics/vocabulary';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { logInfo } from '@/services/logging/log';
+
+import { RequiredOTADialog } from './RequiredOTADialog';
+import { useOTAUpdate } from './useOTAUpdate';
 
 export interface OTAContextValue {
   isUpdateAvailable: boolean;
@@ -21,5 +38,65 @@ export const OTAContext = createContext<OTAContextValue>({
 export const useOTA = () => use(OTAContext);
 
 export function OTAProvider({ children }: { children: ReactNode }) {
-  return children;
+  const update = useOTAUpdate();
+  const { enabled, config } = useFeatureFlags().forced_ota_update_mobile;
+  const { track } = useAnalytics();
+  const { veskId } = useConsumerId();
+
+  const isForced = Boolean(
+    update.isUpdateReady && enabled && config?.applicableVersions?.includes(device.appVersion),
+  );
+
+  useEffect(() => {
+    logInfo('OTAProvider:mounted', { tags: { component: 'OTAProvider', action: 'mounted' } });
+  }, []);
+
+  const { userStatus } = AnalyticsConstants;
+  const labels = {
+    action_source: AnalyticsConstants.actionSource,
+    event_type: AnalyticsConstants.eventType.ota,
+    invoked_by: AnalyticsConstants.invokedBy,
+    user_status: veskId ? userStatus.loggedIn : userStatus.loggedOut,
+    user_type: AnalyticsUserTypes.consumer,
+  };
+
+  const reportView = useEffectEvent(() => {
+    track()?.contentViewed({
+      consumer: { vesk_id: veskId },
+      tactic_summary: AnalyticsTacticSummaries.ota,
+      view_type: AnalyticsViewTypes.devicePrompt,
+      event: {
+        ...labels,
+        activator: AnalyticsActivators.promptViewed,
+        event_step: '1',
+        explainer: AnalyticsExplainers.forcedOTAUpdate,
+      },
+    });
+  });
+  useEffect(() => {
+    if (isForced) reportView();
+  }, [isForced, veskId]);
+
+  const applyUpdate = () => {
+    track()?.elementEngaged({
+      consumer: { vesk_id: veskId },
+      action: AnalyticsConstants.actions.restartApplication,
+      element_type: AnalyticsViewTypes.devicePrompt,
+      engagement_type: AnalyticsConstants.engagementType.click,
+      event: {
+        ...labels,
+        activator: AnalyticsActivators.clickRestartAndUpdateCTA,
+        event_step: '2',
+        explainer: AnalyticsExplainers.forcedOTAUpdateRestart,
+      },
+    });
+    return update.applyUpdate();
+  };
+
+  return (
+    <OTAContext value={update}>
+      {children}
+      <RequiredOTADialog isVisible={isForced} onUpdate={applyUpdate} />
+    </OTAContext>
+  );
 }

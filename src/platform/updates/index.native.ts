@@ -5,5 +5,8 @@ import type { Updates } from './types';
 export const updates: Updates = {
   check: () => ExpoUpdates.checkForUpdateAsync(),
   download: () => ExpoUpdates.fetchUpdateAsync(),
-  reload: () => ExpoUpdates.reloadAsync(),
+  async reload() {
+    await ExpoUpdates.reloadAsync();
+    return new Promise<never>(() => {});
+  },
 };

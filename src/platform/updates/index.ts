@@ -11,5 +11,6 @@ export const updates: Updates = {
     if (update.reload === 'error') throw new Error('The update could not be started');
     updateLocalDevice({ update: { ...update, available: false } });
     window.location.reload();
+    return new Promise<never>(() => {});
   },
 };

@@ -2,6 +2,6 @@
 export type Updates = {
   check(): Promise<{ isAvailable: boolean; isRollBackToEmbedded: boolean }>;
   download(): Promise<{ isNew: boolean; isRollBackToEmbedded: boolean }>;
-  /** Restarts the app on the downloaded bundle. */
-  reload(): Promise<void>;
+  /** Restarts the app on the downloaded bundle. Ends only in a failure: otherwise the app is gone first. */
+  reload(): Promise<never>;
 };

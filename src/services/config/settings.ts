@@ -54,6 +54,11 @@ export const settings = {
     /** … and the programme's own name for it. */
     mediaHost: programmeOrigin('media', 'production'),
   },
+  /** Where the app itself is found. */
+  storePages: {
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_PAGE || 'https://apps.apple.com/us/app/vesk/id0000000000',
+    googlePlay: process.env.EXPO_PUBLIC_GOOGLE_PLAY_PAGE || 'https://play.google.com/store/apps/details?id=com.vesk',
+  },
   /** Pages of the maker, of its parent company and of others. */
   outsidePages: {
     maker: 'https://www.tremacor.example',
