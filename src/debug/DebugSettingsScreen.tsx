@@ -2,6 +2,9 @@ import { ScrollView } from 'react-native';
 
 import { AppInformation } from '@/debug/sections/AppInformation';
 import { DebugScreens } from '@/debug/sections/DebugScreens';
+import { DetectedLocation } from '@/debug/sections/DetectedLocation';
+import { FeatureFlags } from '@/debug/sections/FeatureFlags';
+import { Identity } from '@/debug/sections/Identity';
 import { NetworkConnection } from '@/debug/sections/NetworkConnection';
 import { Requests } from '@/debug/sections/Requests';
 import { RouteList } from '@/debug/sections/RouteList';
@@ -17,6 +20,9 @@ const sections = [
   DebugScreens,
   Environment,
   NetworkConnection,
+  DetectedLocation,
+  FeatureFlags,
+  Identity,
   StoredSession,
   Requests,
   RouteList,

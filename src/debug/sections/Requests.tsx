@@ -2,6 +2,8 @@ import { useMutation, useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 
 import { SettingsSection } from '@/debug/SettingsSection';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { graphql } from '@/services/graphql/programme';
 import { consumerProfile } from '@/services/viewer/consumerProfile';
 import { ViewerQuery } from '@/services/viewer/useSimpleUserProfile';
@@ -44,15 +46,30 @@ const ignoreFailure = () => {
 export function Requests() {
   const viewer = useQuery(ViewerQuery);
   const [profile, setProfile] = useState<Outcome>({});
+  const { setVeskId } = useConsumerId();
+  const { identify } = useAnalytics();
   const [checkIn, checkInOutcome] = useMutation(RetriedCheckIn);
   const [plainCheckIn, plainCheckInOutcome] = useMutation(PlainCheckIn);
 
-  const loadProfile = () => {
+  // From the profile on, the app knows whom requests, events and flags stand for.
+  const loadProfile = async () => {
     setProfile({ loading: true });
-    consumerProfile().then(
-      (loaded) => setProfile({ answer: fullName(loaded) }),
-      (error) => setProfile({ error }),
-    );
+    try {
+      const loaded = await consumerProfile();
+      setProfile({ answer: fullName(loaded) });
+      setVeskId(loaded.internalId ?? undefined);
+      identify({
+        vesk_id: loaded.internalId,
+        vesk_first_name: loaded.firstName,
+        vesk_last_name: loaded.lastName,
+        vesk_email: loaded.emailAddress,
+        vesk_phone: loaded.phoneNumber,
+        vesk_gender: loaded.gender,
+        vesk_birthdate: loaded.birthDate?.format,
+      });
+    } catch (error) {
+      setProfile({ error: error as Error });
+    }
   };
 
   return (
