@@ -1,6 +1,6 @@
 // Tests run against the browser halves of src/platform (see jest.config.js), with these stand-ins
 // for what a browser has. Each test file starts with an empty store and no network.
-const entries = new Map<string, string>();
+const entries = new Map([['local-device', JSON.stringify({ appVersion: '8.19.1' })]]);
 const localStorage = {
   getItem: (key: string) => entries.get(key) ?? null,
   setItem: (key: string, text: string) => void entries.set(key, text),
@@ -39,3 +39,6 @@ jest.mock('@/platform/monitoring', () => ({
 
 // The random ids come from native code, which tests don't have.
 jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActual('node:crypto').randomUUID() }));
+
+// The browser half loads font files, which no test looks at.
+jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => family }));

@@ -14,6 +14,7 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { BaseText } from '@/design/typography/BaseText';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { P } from '@/design/typography/headings';
+import { installedFamily } from '@/platform/fonts';
 
 import { AnimatedExpandingView } from './AnimatedExpandingView';
 
@@ -112,7 +113,7 @@ export function InputMessage(props: ComponentProps<typeof P>) {
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 18 },
   title: { paddingBottom: 12 },
-  value: { fontFamily: 'graphik-regular', fontSize: 16, outlineWidth: 0 },
+  value: { fontFamily: installedFamily('graphik-regular'), fontSize: 16, outlineWidth: 0 },
   errorLine: { paddingBottom: 4 },
   error: { fontSize: 12, width: '100%' },
   message: { marginTop: 8 },

@@ -71,6 +71,7 @@ test('an expanding view that is shown again while it collapses finishes, then ex
   expect(half).toBeGreaterThan(0);
   rerender(draw(true));
   expect(after(75)).toBeLessThan(half);
-  expect(after(500)).toBe(1);
+  expect(after(200)).toBe(0);
+  expect(after(300)).toBe(1);
   jest.useRealTimers();
 });
