@@ -1,0 +1,134 @@
+import { gql, type ApolloClient } from '@apollo/client';
+
+import { createApolloClient, globalApolloClient } from './createApolloClient';
+
+const fetchMock = jest.mocked(globalThis.fetch);
+const callbacks = {
+  handleSlowRequest: jest.fn(),
+  handleTimeout: jest.fn(),
+  handleLongRunningRequest: jest.fn(),
+  handleOperationFailed: jest.fn(),
+};
+const timesCalled = () => Object.values(callbacks).map((callback) => callback.mock.calls.length);
+
+const answer = (body: object) => new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+const answerAfter = (ms: number) => () =>
+  new Promise<Response>((resolve) => setTimeout(() => resolve(answer({ data: { greeting: 'Hi' } })), ms));
+const refuse = async () => {
+  throw new TypeError('Failed to fetch');
+};
+
+const Greeting = gql`
+  query Greeting {
+    greeting
+  }
+`;
+
+let client: ApolloClient;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  client = createApolloClient('http://api/graphql', (headers) => ({ ...headers, authorization: 'Bearer T' }), false, callbacks);
+});
+afterEach(() => {
+  client.stop();
+  jest.useRealTimers();
+});
+
+/** The operation's outcome, told while the test moves the clock. */
+function watch(work: Promise<{ data?: unknown }>) {
+  const outcome: { data?: unknown; error?: string } = {};
+  work.then(
+    ({ data }) => (outcome.data = data),
+    (error) => (outcome.error = error.message),
+  );
+  return outcome;
+}
+
+it('sends the headers of the moment and names the app', async () => {
+  fetchMock.mockResolvedValueOnce(answer({ data: { greeting: 'Hi' } }));
+  await client.query({ query: Greeting });
+
+  const [url, request] = fetchMock.mock.lastCall!;
+  expect(url).toBe('http://api/graphql');
+  expect(request?.headers).toMatchObject({
+    authorization: 'Bearer T',
+    'apollographql-client-name': 'consumer-mobile-android',
+    'apollographql-client-version': '8.19.1',
+  });
+  expect(Object.keys(JSON.parse(String(request?.body))).sort()).toEqual(['operationName', 'query', 'variables']);
+});
+
+describe('an operation that takes long', () => {
+  it('is reported at 10 s, and slow when its answer comes', async () => {
+    fetchMock.mockImplementationOnce(answerAfter(10500));
+    const outcome = watch(client.query({ query: Greeting }));
+    await jest.advanceTimersByTimeAsync(10400);
+    expect(timesCalled()).toEqual([0, 0, 1, 0]);
+    await jest.advanceTimersByTimeAsync(200);
+    expect(timesCalled()).toEqual([1, 0, 1, 0]);
+    expect(outcome.data).toEqual({ greeting: 'Hi' });
+  });
+
+  it('is nobody’s business below 10 s, and leaves no timer behind', async () => {
+    fetchMock.mockImplementationOnce(answerAfter(9000));
+    const outcome = watch(client.query({ query: Greeting }));
+    await jest.advanceTimersByTimeAsync(70000);
+    expect(outcome.data).toEqual({ greeting: 'Hi' });
+    expect(timesCalled()).toEqual([0, 0, 0, 0]);
+  });
+
+  it('is given up after 60 s, and its request with it', async () => {
+    fetchMock.mockImplementationOnce(answerAfter(90000));
+    const outcome = watch(client.query({ query: Greeting }));
+    await jest.advanceTimersByTimeAsync(59900);
+    expect(outcome).toEqual({});
+    await jest.advanceTimersByTimeAsync(1200);
+    expect(outcome.error).toBe('Request timeout for operation: Greeting');
+    expect(callbacks.handleTimeout).toHaveBeenCalledWith('Greeting');
+    expect(callbacks.handleOperationFailed).toHaveBeenCalledWith('Greeting', 'query', new Error('Timeout'));
+    expect(fetchMock.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  });
+});
+
+describe('an operation whose connection fails', () => {
+  const mutation = (name: string) => gql(`mutation ${name} { greeting }`);
+  const checkIn = () => client.mutate({ mutation: mutation('UserCheckInToPractice') });
+
+  it.each([
+    ['a query', 1, () => client.query({ query: Greeting })],
+    ['a mutation', 1, () => client.mutate({ mutation: mutation('UpdateProfile') })],
+    ['a check-in', 3, checkIn],
+  ])('fails: %s after %i request(s)', async (_, requests, send) => {
+    fetchMock.mockImplementation(refuse);
+    const outcome = watch(send());
+    await jest.advanceTimersByTimeAsync(10000);
+    expect(outcome.error).toBe('Network request failed');
+    expect(fetchMock).toHaveBeenCalledTimes(requests);
+    expect(callbacks.handleOperationFailed).toHaveBeenCalledTimes(2);
+  });
+
+  it('succeeds when the third try of a check-in does, without a report', async () => {
+    fetchMock.mockImplementationOnce(refuse).mockImplementationOnce(refuse).mockImplementationOnce(answerAfter(0));
+    const outcome = watch(checkIn());
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(outcome.data).toEqual({ greeting: 'Hi' });
+    expect(timesCalled()).toEqual([0, 0, 0, 0]);
+  });
+
+  it('is not sent again for an error in the answer', async () => {
+    fetchMock.mockResolvedValueOnce(answer({ errors: [{ message: 'No such practice' }] }));
+    const outcome = watch(checkIn());
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(outcome.error).toBe('No such practice');
+    expect(fetchMock).toHaveBeenCalledTimes(1);
+    expect(callbacks.handleOperationFailed.mock.calls).toEqual([
+      ['UserCheckInToPractice', 'mutation', new Error('No such practice')],
+    ]);
+  });
+});
+
+it('keeps the primary client when a content client is made', () => {
+  createApolloClient('http://content', () => ({}), true);
+  expect(globalApolloClient).toBe(client);
+});
