@@ -10,7 +10,7 @@ interface VeskMarkdownProps {
   markdownStyle?: MarkdownStyle;
 }
 
-const rules: Record<string, MarkdownRule> = {
+export const rules: Record<string, MarkdownRule> = {
   link: ({ key }, children, sheet) => (
     <BaseText key={key} style={sheet.link}>
       {children}

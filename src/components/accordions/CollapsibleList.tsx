@@ -1,0 +1,94 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+type CollapsibleListProps<Section> = {
+  sections: Section[];
+  /** Indexes of the open sections. A press only proposes another set. */
+  open: number[];
+  onChange: (proposed: number[]) => void;
+  expandMultiple: boolean;
+  renderHeader: (section: Section, isOpen: boolean) => ReactNode;
+  renderBody: (section: Section) => ReactNode;
+  getKey?: (section: Section, index: number) => string;
+  style?: StyleProp<ViewStyle>;
+  sectionStyle?: StyleProp<ViewStyle>;
+  /** Shown under a header while it is pressed; without one the header fades. */
+  underlayColor?: ColorValue;
+};
+
+export function CollapsibleList<Section>({
+  sections,
+  open,
+  onChange,
+  expandMultiple,
+  renderHeader,
+  renderBody,
+  getKey = (_, index) => String(index),
+  style,
+  sectionStyle,
+  underlayColor,
+}: CollapsibleListProps<Section>) {
+  const pressedStyle = underlayColor ? { backgroundColor: underlayColor } : styles.faded;
+
+  const press = (index: number) => {
+    const others = expandMultiple ? open.filter((other) => other !== index) : [];
+    onChange(open.includes(index) ? others : [...others, index]);
+  };
+
+  return (
+    <View style={style}>
+      {sections.map((section, index) => {
+        const isOpen = open.includes(index);
+
+        return (
+          <View key={getKey(section, index)} style={sectionStyle}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityState={{ expanded: isOpen }}
+              onPress={() => press(index)}
+              style={({ pressed }) => pressed && pressedStyle}
+            >
+              {renderHeader(section, isOpen)}
+            </Pressable>
+            <Collapsible isOpen={isOpen}>{renderBody(section)}</Collapsible>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+/** Takes its children off the page once it has closed, so that neither a reader nor a search finds them. */
+function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  const contentHeight = useSharedValue(0);
+  const share = useSharedValue(isOpen ? 1 : 0);
+  const style = useAnimatedStyle(() => {
+    const part = share.get();
+    return { height: part === 1 ? 'auto' : contentHeight.get() * part };
+  });
+
+  if (isOpen && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    share.set(
+      withTiming(isOpen ? 1 : 0, { duration: 100 }, (hasFinished) => {
+        if (hasFinished && !isOpen) scheduleOnRN(setIsDrawn, false);
+      }),
+    );
+  }, [isOpen, share]);
+
+  if (!isDrawn) return null;
+  return (
+    <Animated.View style={[styles.clipped, style]}>
+      <View onLayout={(event) => contentHeight.set(event.nativeEvent.layout.height)}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  faded: { opacity: 0.6 },
+  clipped: { overflow: 'hidden' },
+});

@@ -1,0 +1,124 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+
+import { LeftArrowIcon } from '@/assets/icons/featureIcons';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BodyMediumMedium } from '@/design/typography/elements';
+
+import { CollapsibleList } from './CollapsibleList';
+import { SectionText } from './SectionText';
+
+type Source = { source: ReactNode };
+export type ContentSection = { title: Source; description?: Source; main?: Source };
+
+export type ContentAccordionStyle = {
+  parentContainerStyle?: StyleProp<ViewStyle>;
+  accordionBackground?: ColorValue;
+  headerPaddingHorizontal?: number;
+  iconStyle?: ViewStyle;
+  underlayColor?: ColorValue;
+  contentBackground?: ColorValue;
+  contentPaddingHorizontal?: number;
+  contentPaddingBottom?: number;
+  borderColor?: ColorValue;
+  containerStyle?: StyleProp<ViewStyle>;
+  sectionContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type ContentAccordionProps = {
+  sections: ContentSection[];
+  /** "productIsi" takes the bodies from `main`. */
+  accordionVariant?: string;
+  style?: ContentAccordionStyle;
+  expandMultiple?: boolean;
+  onSectionChange?: (isExpanded: boolean, title?: ReactNode) => void;
+  onLinkPress?: (address: string, text: string) => void;
+  testID?: string;
+};
+
+/** Questions and answers in the words of the content service. */
+export function VeskAccordion({
+  sections,
+  accordionVariant,
+  style = {},
+  expandMultiple = false,
+  onSectionChange,
+  onLinkPress,
+  testID,
+}: ContentAccordionProps) {
+  const { accordion } = useTheme();
+  const [openBefore, setOpen] = useState<number[]>([]);
+  // A shorter list may have taken the place of a longer one.
+  const open = openBefore.filter((index) => index < sections.length);
+
+  const change = (proposed: number[]) => {
+    setOpen(proposed);
+    const [first] = proposed;
+    if (first === undefined) onSectionChange?.(false);
+    else onSectionChange?.(true, sections[first]?.title.source);
+  };
+
+  const followLink = (address: string, text: string) => {
+    change([]);
+    onLinkPress?.(address, text);
+  };
+
+  const renderHeader = ({ title: { source } }: ContentSection, isOpen: boolean) => (
+    <View style={[styles.header, { paddingHorizontal: style.headerPaddingHorizontal ?? 32 }]}>
+      {typeof source === 'string' ? (
+        <BodyMediumMedium style={[styles.title, styles.titleText]}>{source}</BodyMediumMedium>
+      ) : (
+        <View style={styles.title}>{source}</View>
+      )}
+      <LeftArrowIcon
+        width={20}
+        height={32}
+        style={[styles.chevron, { transform: [{ rotate: isOpen ? '90deg' : '270deg' }] }, style.iconStyle]}
+      />
+    </View>
+  );
+
+  const renderBody = (section: ContentSection) => {
+    const content = (accordionVariant === 'productIsi' ? section.main : section.description)?.source;
+    const box: ViewStyle = {
+      backgroundColor: style.contentBackground ?? accordion.contentBackground,
+      paddingHorizontal: style.contentPaddingHorizontal ?? 16,
+      paddingBottom: style.contentPaddingBottom ?? 40,
+      borderBottomColor: style.borderColor ?? accordion.borderColor,
+    };
+
+    return (
+      <View style={[styles.body, box]}>
+        {typeof content === 'string' ? <SectionText content={content} onLinkPress={followLink} /> : content}
+      </View>
+    );
+  };
+
+  return (
+    <View
+      style={style.parentContainerStyle ?? [styles.accordion, { backgroundColor: style.accordionBackground }]}
+      testID={testID}
+    >
+      <CollapsibleList
+        sections={sections}
+        open={open}
+        onChange={change}
+        expandMultiple={expandMultiple}
+        renderHeader={renderHeader}
+        renderBody={renderBody}
+        style={style.containerStyle}
+        sectionStyle={style.sectionContainerStyle}
+        underlayColor={style.underlayColor ?? accordion.underlayColor}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  accordion: { marginHorizontal: 0, paddingTop: 16 },
+  header: { paddingVertical: 16 },
+  title: { width: '90%' },
+  titleText: { lineHeight: 24 },
+  chevron: { position: 'absolute', right: 16, top: '45%', marginHorizontal: 8 },
+  body: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', maxWidth: '100%', borderBottomWidth: 0.5 },
+});

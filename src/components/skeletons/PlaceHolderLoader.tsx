@@ -1,0 +1,89 @@
+import { useEffect, useId } from 'react';
+import { View } from 'react-native';
+import Animated, { Easing, useAnimatedProps, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Svg, { ClipPath, Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
+
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import type { ThemeVariant } from '@/design/theme/DefaultTheme';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { veskColors } from '@/design/theme/veskColors';
+
+import { frames } from './frames';
+import { shapes, type Figure, type Skeleton } from './shapes';
+
+export type PlaceholderShape = keyof typeof shapes;
+
+type PlaceHolderLoaderProps = {
+  shape?: PlaceholderShape;
+  testID?: string;
+  /** Read by the fact sheet only. */
+  variant?: ThemeVariant;
+};
+
+const AnimatedRect = Animated.createAnimatedComponent(Rect);
+
+/** The outline of what will come, while its data loads. */
+export function PlaceHolderLoader({ shape = 'Gift Cards', testID, variant = 'primary' }: PlaceHolderLoaderProps) {
+  const { placeholderLoader } = useTheme();
+  const skeleton: Skeleton = shapes[shape] ?? shapes['Gift Cards'];
+  const isFactSheet = skeleton.frame === 'factSheet';
+  const colors = placeholderLoader[isFactSheet ? variant : 'primary'];
+
+  return (
+    <View style={[frames[skeleton.frame](colors), skeleton.style]} testID={testID}>
+      <Drawing
+        {...skeleton}
+        base={isFactSheet ? colors.factSheetLoaderBackground : veskColors.offWhite}
+        highlight={isFactSheet ? colors.factSheetLoaderForegroundColor : veskColors.lightGrayWhite}
+        keepsRatio={!isFactSheet}
+      />
+    </View>
+  );
+}
+
+type DrawingProps = Skeleton & { base: string; highlight: string; keepsRatio: boolean };
+
+function Drawing({ frame, viewBox, height = '100%', seconds, figures, base, highlight, keepsRatio }: DrawingProps) {
+  const id = useId();
+  const windowWidth = useDimensions().width;
+  const width = frame === 'centred' ? windowWidth - 32 : '100%';
+  const sweepWidth = viewBox?.[2] ?? windowWidth;
+  const progress = useSharedValue(-1);
+  const position = useAnimatedProps(() => ({ x: progress.get() * sweepWidth }));
+
+  useEffect(() => {
+    progress.set(withRepeat(withTiming(1, { duration: seconds * 1000, easing: Easing.linear }), -1, false));
+  }, [progress, seconds]);
+
+  return (
+    <Svg
+      width={width}
+      height={height}
+      viewBox={viewBox?.join(' ')}
+      preserveAspectRatio={keepsRatio ? undefined : 'none'}
+    >
+      <Defs>
+        <ClipPath id={`${id}figures`}>{figures.map(drawFigure)}</ClipPath>
+        <LinearGradient id={`${id}highlight`} x1="0" y1="0" x2="1" y2="0">
+          <Stop offset="0" stopColor={highlight} stopOpacity={0} />
+          <Stop offset="0.5" stopColor={highlight} />
+          <Stop offset="1" stopColor={highlight} stopOpacity={0} />
+        </LinearGradient>
+      </Defs>
+      <G fill={base}>{figures.map(drawFigure)}</G>
+      <G clipPath={`url(#${id}figures)`}>
+        <AnimatedRect
+          animatedProps={position}
+          y="-100%"
+          width={sweepWidth}
+          height="300%"
+          fill={`url(#${id}highlight)`}
+        />
+      </G>
+    </Svg>
+  );
+}
+
+const drawFigure = ([x, y, width, height, radius]: Figure, index: number) => (
+  <Rect key={index} x={x} y={y} width={width} height={height} rx={radius} />
+);
