@@ -1,59 +1,108 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppBuildGradle } from 'expo/config-plugins';
+
+const VERSION = '8.19.1';
 
 const isProduction = process.env.ENV === 'production';
 const bundleId = isProduction ? 'com.vesk' : 'com.vesk.beta';
 
-const fontFile = (name: string, weight: string) =>
-  `@expo-google-fonts/${name.toLowerCase()}/${weight}/${name}_${weight}.ttf`;
-const fontFamily = (name: string) => [
-  { path: fontFile(name, '400Regular'), weight: 400 },
-  { path: fontFile(name, '500Medium'), weight: 500 },
-  { path: fontFile(name, '600SemiBold'), weight: 600 },
-  { path: fontFile(name, '700Bold'), weight: 700 },
-  { path: fontFile(name, '400Regular_Italic'), weight: 400, style: 'italic' as const },
-];
-const graphik = fontFamily('Figtree');
-const petersburg = fontFamily('Newsreader');
+/** The hosts whose https links open the app, separated by commas. */
+const linkHosts = (process.env.LINK_HOSTS ?? '').split(',').filter(Boolean);
 
-const fonts = {
-  // Android minds the case of a family's name, and the app's texts write it in several ways.
-  android: {
-    fonts: [
-      ...['graphik', 'Graphik', 'graphik-regular', 'graphik-Regular', 'Graphik-Regular'].map(
-        (name) => ({ fontFamily: name, fontDefinitions: graphik }),
-      ),
-      {
-        fontFamily: 'graphik-Semibold',
-        fontDefinitions: [{ path: fontFile('Figtree', '600SemiBold'), weight: 400 }],
-      },
-      {
-        fontFamily: 'graphik-RegularItalic',
-        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400 }],
-      },
-      ...['petersburg', 'Petersburg'].map((name) => ({
-        fontFamily: name,
-        fontDefinitions: petersburg,
-      })),
-    ],
-  },
-  ios: { fonts: [...graphik, ...petersburg].map(({ path }) => path) },
-};
+/** A key or file that a developer's build can do without; a release must name its own. */
+const orLocal = (value: string | undefined, local: string) => value || (isProduction ? undefined : local);
+
+const replayOrganisation = orLocal(process.env.FULLSTORY_ORG, 'local');
+
+const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
+const LOCATION = 'Vesk uses your location to find providers near you.';
+const FACE_ID = 'Vesk uses Face ID to log you in.';
+
+const plugins: NonNullable<ExpoConfig['plugins']> = [
+  [
+    'expo-build-properties',
+    {
+      // A development build talks to the local back end, which has no certificate.
+      android: { usesCleartextTraffic: !isProduction },
+      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] },
+    },
+  ],
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#FBF6F5' }],
+  ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: LOCATION,
+      locationAlwaysAndWhenInUsePermission: LOCATION,
+      locationAlwaysPermission: LOCATION,
+      motionUsagePermission: false,
+      isAndroidBackgroundLocationEnabled: true,
+      isAndroidForegroundServiceEnabled: false,
+    },
+  ],
+  ['expo-local-authentication', { faceIDPermission: FACE_ID }],
+  ['expo-secure-store', { faceIDPermission: FACE_ID }],
+  '@react-native-firebase/app',
+  '@react-native-firebase/crashlytics',
+  [
+    '@braze/expo-plugin',
+    { enableBrazeIosPush: true, enableFirebaseCloudMessaging: true, iosRequestPushPermissionsAutomatically: false },
+  ],
+  [
+    '@config-plugins/react-native-branch',
+    {
+      apiKey: orLocal(process.env.BRANCH_LIVE_KEY, 'key_live_local'),
+      testApiKey: orLocal(process.env.BRANCH_TEST_KEY, 'key_test_local'),
+      enableTestEnvironment: !isProduction,
+      iosUniversalLinkDomains: linkHosts,
+    },
+  ],
+];
+if (replayOrganisation) plugins.push(['@fullstory/react-native', { org: replayOrganisation, version: '1.28.0' }]);
+// It uploads symbols at the end of a release build, which needs a key.
+if (process.env.DATADOG_API_KEY) plugins.push('expo-datadog');
 
 const config: ExpoConfig = {
   name: 'Vesk',
   slug: 'vesk',
-  version: '8.19.1',
-  runtimeVersion: '8.19.1',
+  version: VERSION,
+  runtimeVersion: VERSION,
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   scheme: bundleId,
-  android: { package: bundleId },
-  ios: { bundleIdentifier: bundleId },
-  web: { bundler: 'metro', output: 'single' },
-  updates: { checkAutomatically: 'NEVER' },
-  plugins: [['expo-font', fonts]],
+  icon: './assets/icon.png',
+  android: {
+    package: bundleId,
+    googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_JSON, './phones/google-services.json'),
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FBF6F5' },
+    permissions: ['POST_NOTIFICATIONS'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+  ios: {
+    bundleIdentifier: bundleId,
+    userInterfaceStyle: 'light',
+    googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_PLIST, './phones/GoogleService-Info.plist'),
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    config: { usesNonExemptEncryption: false },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  updates: { checkAutomatically: 'NEVER', url: process.env.UPDATES_URL },
   experiments: { reactCompiler: true },
+  plugins,
 };
 
-export default config;
+/** The sign-in library wants a scheme for its way through the browser, which the app never takes. */
+const withSignInScheme = (appConfig: ExpoConfig) =>
+  withAppBuildGradle(appConfig, (gradle) => {
+    const placeholder = `manifestPlaceholders = [appAuthRedirectScheme: '${bundleId}.signin']`;
+    gradle.modResults.contents = gradle.modResults.contents.replace(/defaultConfig \{/, `$&\n        ${placeholder}`);
+    return gradle;
+  });
+
+// The tools ask for the configuration several times and write into what they get.
+export default () => withSignInScheme({ ...config });
