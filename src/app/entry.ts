@@ -1,6 +1,14 @@
 import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
 
 import { App } from '@/app/App';
-import '@/app/developerHandle';
+import { offerDeveloperHandle } from '@/app/developerHandle';
+import { startMonitoring } from '@/app/startMonitoring';
+import { ENV } from '@/services/config/environments';
 
+startMonitoring();
+if (ENV !== 'production') offerDeveloperHandle();
+
+// Installed shells ask for the app by its name; those that the build generates, and the browser, for "main".
+AppRegistry.registerComponent('Vesk', () => App);
 registerRootComponent(App);

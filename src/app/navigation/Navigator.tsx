@@ -2,17 +2,25 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RootStack } from '@/app/navigation/RootStack';
+import { preloadRoute } from '@/app/navigation/routes';
 import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { useAuth } from '@/services/auth/AuthContext';
 
 /** The whole navigation, which begins when the splash has finished, with the splash above it. */
 export function Navigator() {
   const theme = useTheme();
   const { track } = useAnalytics();
+  const { authIsReady, isLoggedIn } = useAuth();
+  const firstRoute = isLoggedIn ? 'AppTabsNavigator' : 'GetStartedScreen';
   const [splashIsFinished, setSplashIsFinished] = useState(false);
+
+  useEffect(() => {
+    if (authIsReady) preloadRoute(firstRoute);
+  }, [authIsReady, firstRoute]);
 
   const reportOpening = useEffectEvent(() =>
     track()?.transitionViewed({
@@ -28,7 +36,7 @@ export function Navigator() {
 
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.screen.backgroundColor }]}>
-      {splashIsFinished && <RootStack />}
+      {splashIsFinished && <RootStack firstRoute={firstRoute} />}
       <SplashScreen onSplashScreenFinished={() => setSplashIsFinished(true)} />
       <UpdateRequiredDialog />
     </View>

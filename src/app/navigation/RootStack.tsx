@@ -6,15 +6,13 @@ import { useRouteReports } from '@/app/navigation/useRouteReports';
 import { useScreenOptions } from '@/components/navigation/useScreenOptions';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useGuestGiftCard } from '@/features/GiftCards/GuestGiftCardProvider';
-import { useAuth } from '@/services/auth/AuthContext';
 import { navigationRef } from '@/services/navigation/navigation';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import type { RootRouteName, RootStackParams } from '@/services/navigation/routeParams';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
-export function RootStack() {
+export function RootStack({ firstRoute }: { firstRoute: RootRouteName }) {
   const theme = useTheme();
-  const { isLoggedIn } = useAuth();
   const { onGuestGiftCardAddedComplete } = useGuestGiftCard();
   const headerContext = { theme, onGuestGiftCardAddedComplete, ...useScreenOptions() };
   const { onReady, onStateChange } = useRouteReports();
@@ -30,8 +28,8 @@ export function RootStack() {
       onStateChange={onStateChange}
     >
       <Stack.Navigator
-        // Read once: a later login or logout moves the stack by navigation.
-        initialRouteName={isLoggedIn ? 'AppTabsNavigator' : 'GetStartedScreen'}
+        // Counts only now: a later login or logout moves the stack by navigation.
+        initialRouteName={firstRoute}
         screenOptions={{ headerShown: false, presentation: 'card' }}
       >
         {routes.map(({ name, component, options }) => (

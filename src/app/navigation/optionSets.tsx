@@ -1,8 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { ContentHeader } from '@/app/navigation/ContentHeader';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import type { useScreenOptions } from '@/components/navigation/useScreenOptions';
 import type { VeskTheme } from '@/design/theme/DefaultTheme';
+import { ProfileScreenHeader } from '@/features/Settings/ProfileScreenHeader';
+import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
 
 type RouteProps = { navigation: { goBack: () => void }; route: { params?: object } };
 
@@ -72,6 +75,28 @@ export const but =
   (set: OptionSet, options: NativeStackNavigationOptions): OptionSet =>
   (...input) => ({ ...set(...input), ...options });
 
-export const contentHeader = (title: string, _backTitle: string, _backTitleTestID: string) => push({ title });
+/** The whole bar is the app's own header, with the name of the place that it leads back to. */
+export const contentHeader =
+  (title: string, backTitle: string, backTitleTestID: string): OptionSet =>
+  ({ theme }, { navigation }) => ({
+    ...nativeStackScreenOptionsPush({ theme }),
+    header: () => (
+      <ContentHeader
+        title={title}
+        backTitle={backTitle}
+        backTitleTestID={backTitleTestID}
+        backButtonNavigation={navigation.goBack}
+      />
+    ),
+  });
 
-export const profileHeader = (title: string, _backTitle: string) => push({ title });
+/** The tier comes from whoever opens the route, since the member's own may not be known yet. */
+export const profileHeader =
+  (title: string, backTitle: string): OptionSet =>
+  ({ theme }, { route }) => {
+    const { tier } = (route.params ?? {}) as { tier?: string };
+    return {
+      ...nativeStackScreenOptionsPush({ theme }),
+      header: () => <ProfileScreenHeader title={title} backTitle={backTitle} isKestrin={isConsumerTierKestrin(tier)} />,
+    };
+  };

@@ -4,7 +4,7 @@ import {
   auth, authWithBack, but, contentHeader, defaults, ground, guestGiftCardModal, modal, modalWithGoBack, noHeader,
   plain, plainWithTitle, profileHeader, push, pushWithGoBack, type OptionSet,
 } from '@/app/navigation/optionSets';
-import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { veskColors } from '@/design/theme/veskColors';
 import { isIOS } from '@/platform/os';
@@ -155,8 +155,15 @@ const rows: RouteRow[] = [
   },
 ];
 
-export const routes = rows.map(({ name, load, options }) => ({
+type RootRoute = { name: RootRouteName; options: OptionSet; component: Screen };
+
+export const routes: RootRoute[] = rows.map(({ name, load, options }) => ({
   name,
   options,
   component: load ? lazyScreen(load) : PlaceholderScreen,
 }));
+
+/** Loads a screen's module while something else is still shown. */
+export function preloadRoute(name: RootRouteName) {
+  routes.find((route) => route.name === name)?.component.preload?.();
+}

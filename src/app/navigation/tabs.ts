@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react';
-
 import type { IconComponent } from '@/assets/icons/createIcon';
 import { HomeIcon, ProfileIcon, SearchIcon, WalletIcon } from '@/assets/icons/icons';
-import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import type { AppTabsParams } from '@/services/navigation/routeParams';
 import { testIDs } from '@/shared/testIDs';
@@ -11,7 +9,7 @@ type TabRow = {
   name: keyof AppTabsParams;
   /** The label, and what analytics calls the tab. */
   text: string;
-  component: ComponentType;
+  component: Screen;
   isLazy?: boolean;
   testID: string;
   Icon: IconComponent;

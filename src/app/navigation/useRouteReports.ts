@@ -28,6 +28,9 @@ const IN_APP_MESSAGE_ROUTES = [
   'SMSPreferencesScreen',
 ];
 
+/** A nested navigator without a route of its own is still loading; its first screen follows at once. */
+const isLoadingNavigator = (routeName?: string) => routeName?.endsWith('Navigator');
+
 /** Tells analytics, monitoring and in-app messages which screen the member sees. */
 export function useRouteReports() {
   const { screen } = useAnalytics();
@@ -37,6 +40,7 @@ export function useRouteReports() {
 
   const onStateChange = () => {
     const route = navigationRef?.current?.getCurrentRoute();
+    if (isLoadingNavigator(route?.name)) return;
     if (route && route.name !== lastRouteName.current) {
       monitoring.startView(route.key, route.name);
       screen(route.name);

@@ -43,8 +43,10 @@ function Petal({ index, bloom }: { index: number; bloom: SharedValue<number> }) 
       opacity: opened * 0.75,
       transform: [
         { rotate: `${index * (360 / PETALS) - (1 - opened) * 90}deg` },
-        { translateY: -24 * opened },
+        { translateY: -27 * opened },
         { scale: 0.3 + 0.7 * opened },
+        // A square with two round corners is a petal that stands on its tip.
+        { rotate: '45deg' },
       ],
     };
   });
@@ -55,12 +57,10 @@ const styles = StyleSheet.create({
   canvas: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
   petal: {
     position: 'absolute',
-    width: 26,
-    height: 48,
-    borderTopLeftRadius: 26,
-    borderBottomRightRadius: 26,
-    borderTopRightRadius: 4,
-    borderBottomLeftRadius: 4,
+    width: 32,
+    height: 32,
+    borderTopRightRadius: 32,
+    borderBottomLeftRadius: 32,
     backgroundColor: veskColors.skin,
   },
 });

@@ -1,21 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-
 import { routes } from '@/app/navigation/routes';
-import { BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
-import { navigate } from '@/services/navigation/navigation';
+import { SettingsSection } from '@/debug/SettingsSection';
 
 /** Opens any route of the app by its name, without parameters. */
 export function RouteList() {
-  return (
-    <View style={styles.section}>
-      <BodyMediumMedium>Routes</BodyMediumMedium>
-      {routes.map(({ name }) => (
-        <Pressable key={name} accessibilityRole="button" style={styles.row} onPress={() => navigate(name)}>
-          <BodyMediumRegular>{name}</BodyMediumRegular>
-        </Pressable>
-      ))}
-    </View>
-  );
+  return <SettingsSection title="Routes" rows={routes.map(({ name }) => ({ title: name, route: name }))} />;
 }
-
-const styles = StyleSheet.create({ section: { padding: 16 }, row: { paddingVertical: 12 } });

@@ -1,8 +1,8 @@
 import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
+import { subscribeToAppState, type AppStateStatus } from '@/platform/appState';
 import { createRandomId } from '@/platform/randomId';
 import { sessionIdPlugin } from '@/services/analytics/plugins/sessionId';
-import { useConfig } from '@/services/config/ConfigProvider';
 
 const RENEWAL_MS = 120_000;
 
@@ -22,30 +22,31 @@ export const useSessionId = () => use(SessionIdContext);
 
 /** Keeps the random id by which events of one visit belong together. */
 export function SessionIdProvider({ children }: { children: ReactNode }) {
-  const { appState } = useConfig();
-  const [sessionId, setSessionId] = useState<string>();
+  const [firstId] = useState(createRandomId);
+  const [sessionId, setSessionId] = useState<string | undefined>(firstId);
 
-  const renewSessionId = () => {
-    const id = createRandomId();
-    sessionIdPlugin.setSessionId(id);
-    setSessionId(id);
-  };
   const clearSessionId = () => {
     setSessionId(undefined);
     sessionIdPlugin.clearSessionId();
   };
 
-  const followAppState = useEffectEvent(() => {
-    if (appState === 'active') renewSessionId();
-    else if (appState === 'inactive' || appState === 'background') clearSessionId();
+  const renewSessionId = useEffectEvent(() => {
+    const id = createRandomId();
+    sessionIdPlugin.setSessionId(id);
+    setSessionId(id);
+  });
+  const followAppState = useEffectEvent((state: AppStateStatus) => {
+    if (state === 'active') renewSessionId();
+    else if (state === 'inactive' || state === 'background') clearSessionId();
   });
 
-  useEffect(() => followAppState(), [appState]);
-
-  const renew = useEffectEvent(renewSessionId);
+  useEffect(() => {
+    sessionIdPlugin.setSessionId(firstId);
+    return subscribeToAppState((state) => followAppState(state));
+  }, [firstId]);
 
   useEffect(() => {
-    const timer = setInterval(() => renew(), RENEWAL_MS);
+    const timer = setInterval(() => renewSessionId(), RENEWAL_MS);
     return () => clearInterval(timer);
   }, []);
 
