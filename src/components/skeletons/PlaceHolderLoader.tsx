@@ -43,7 +43,7 @@ export function PlaceHolderLoader({ shape = 'Gift Cards', testID, variant = 'pri
 
 type DrawingProps = Skeleton & { base: string; highlight: string; keepsRatio: boolean };
 
-function Drawing({ frame, viewBox, height = '100%', seconds, figures, base, highlight, keepsRatio }: DrawingProps) {
+function Drawing({ frame, viewBox, height, seconds, figures, base, highlight, keepsRatio }: DrawingProps) {
   const id = useId();
   const windowWidth = useDimensions().width;
   const width = frame === 'centred' ? windowWidth - 32 : '100%';
@@ -58,7 +58,7 @@ function Drawing({ frame, viewBox, height = '100%', seconds, figures, base, high
   return (
     <Svg
       width={width}
-      height={height}
+      height={height ?? '100%'}
       viewBox={viewBox?.join(' ')}
       preserveAspectRatio={keepsRatio ? undefined : 'none'}
     >
