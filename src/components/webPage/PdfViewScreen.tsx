@@ -1,9 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useToast } from '@/components/toast/ToastProvider';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { PdfView } from '@/platform/pdf';
+import { logError } from '@/services/logging/log';
+
+import { SharingOverlay, useShareButton } from './useShareButton';
+
 export interface PdfViewScreenParams {
   uri: string;
   showShareButton?: boolean;
   title?: string;
 }
 
-export function PdfViewScreen() {
-  return null;
+export function PdfViewScreen({ route }: { route: { params: PdfViewScreenParams } }) {
+  const { uri, showShareButton, title } = route.params;
+  const { Color } = useElements().theme;
+  const { showToast } = useToast();
+  const backgroundColor = Color['Section bg'].Neutral.Static.White;
+  const isSharing = useShareButton({ uri, title, showShareButton, backgroundColor });
+
+  const reportError = (error: unknown) => {
+    const text = JSON.stringify(error instanceof Error ? { ...error, message: error.message } : error);
+    logError('PdfViewScreen', { tags: { component: 'PdfViewScreen', uri, error: text } });
+    showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <PdfView uri={uri} title={title} onError={reportError} />
+      {isSharing && <SharingOverlay color={Color.Icon.Neutral.Inverted} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
+import { MultipleChoice, MultipleChoiceOption } from '@/components/inputs/MultipleChoice';
+import { TrayLargeHeader } from '@/components/trays/TrayHeader';
+import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
+
+export default {
+  title: 'Tray',
+  decorators: [
+    (StoryView) => (
+      <FullScreenLayoutCentered>
+        <StoryView />
+      </FullScreenLayoutCentered>
+    ),
+  ],
+} satisfies StoryKind;
+
+const genders = ['Male', 'Female', 'Other', 'Prefer not to say'];
+
+interface MultipleChoiceTrayArgs {
+  onClose: () => void;
+  onChange: (option: string) => void;
+  selected: string;
+}
+
+export const MultipleChoiceTray: Story<MultipleChoiceTrayArgs> = {
+  args: { onClose: action('Tray closed!'), onChange: action('selected'), selected: 'Male' },
+  argTypes: { selected: { control: 'select', options: genders } },
+  render: ({ onClose, onChange, selected }) => (
+    <View style={{ width: '100%' }}>
+      <TrayLargeHeader title="Gender" onClose={onClose} />
+      <MultipleChoice selected={selected} onChange={onChange}>
+        {genders.map((gender) => (
+          <MultipleChoiceOption key={gender}>{gender}</MultipleChoiceOption>
+        ))}
+      </MultipleChoice>
+    </View>
+  ),
+};

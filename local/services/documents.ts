@@ -1,0 +1,41 @@
+import type { Answer, Service } from '../http';
+
+const titleOf = (name: string) => decodeURIComponent(name).replace(/\.\w+$/, '').replace(/-/g, ' ');
+
+/** One page that shows the document's name. */
+function pdf(title: string): Answer {
+  const text = `BT /F1 20 Tf 40 700 Td (${title.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 780] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ];
+  const body = objects.map((object, i) => `${i + 1} 0 obj\n${object}\nendobj\n`).join('');
+  return {
+    headers: { 'content-type': 'application/pdf' },
+    body: `%PDF-1.4\n${body}trailer\n<< /Root 1 0 R /Size ${objects.length + 1} >>\n%%EOF\n`,
+  };
+}
+
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
+
+function page(title: string): Answer {
+  const heading = escapeHtml(title);
+  return {
+    headers: { 'content-type': 'text/html; charset=utf-8' },
+    body: `<!doctype html><meta name="viewport" content="width=device-width"><title>${heading}</title>
+<body style="font-family: sans-serif; margin: 24px"><h1>${heading}</h1><p>A sample page.</p>`,
+  };
+}
+
+/** Stands in for the web pages and PDF documents that the app opens: `/documents/Fact-Sheet.pdf`, `/documents/Terms.html`. */
+export const documents: Service = {
+  routes: [
+    {
+      path: 'GET /documents/:name',
+      answer: ({ params }) => (params.name!.endsWith('.pdf') ? pdf(titleOf(params.name!)) : page(titleOf(params.name!))),
+    },
+  ],
+};

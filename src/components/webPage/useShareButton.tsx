@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { ShareIcon } from '@/assets/icons/icons';
+import { IconCircleButton } from '@/components/buttons/IconCircleButton';
+import { HeaderTitle } from '@/components/navigation/HeaderTitle';
+import { useToast } from '@/components/toast/ToastProvider';
+import { absoluteFullScreenStyle } from '@/design/layout/layout';
+import { files } from '@/platform/files';
+import { createRandomId } from '@/platform/randomId';
+
+/** The app that took the file may still be reading it. */
+const REMOVAL_DELAY = 500;
+
+/** A name that every system takes, and that no other document has. */
+export function fileNameOf(title = ''): string {
+  const words = title.replace(/[^A-Za-z0-9 .]/g, '').replace(/ /g, '-');
+  return `${words}-${createRandomId().slice(0, 8)}.pdf`;
+}
+
+export async function shareDocument(uri: string, title?: string) {
+  const name = fileNameOf(title);
+  const file = await files.download(uri, name);
+  try {
+    if (file.status === 200 && (await files.canShare())) await files.share(file.uri, name);
+  } finally {
+    setTimeout(() => files.remove(file.uri).catch(() => {}), REMOVAL_DELAY);
+  }
+}
+
+interface ShareButtonOptions {
+  uri: string;
+  title?: string;
+  showShareButton?: boolean;
+  backgroundColor: string;
+}
+
+/** Puts the title and the share button into the screen's header; tells whether a share is running. */
+export function useShareButton({ uri, title, showShareButton, backgroundColor }: ShareButtonOptions) {
+  const navigation = useNavigation();
+  const { showToast } = useToast();
+  const [isSharing, setIsSharing] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!showShareButton) return;
+
+    const share = async () => {
+      setIsSharing(true);
+      try {
+        await shareDocument(uri, title);
+      } catch {
+        showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
+      }
+      setIsSharing(false);
+    };
+
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitle variant="primary">{title}</HeaderTitle>,
+      headerLeft: () =>
+        uri ? (
+          <IconCircleButton
+            icon={ShareIcon}
+            backgroundColor={backgroundColor}
+            accessibilityLabel="Share"
+            onPress={share}
+            style={styles.button}
+          />
+        ) : null,
+    });
+  }, [navigation, showToast, uri, title, showShareButton, backgroundColor]);
+
+  return isSharing;
+}
+
+export function SharingOverlay({ color }: { color: string }) {
+  return (
+    <View style={[absoluteFullScreenStyle, styles.overlay]}>
+      <ActivityIndicator size="large" color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginLeft: 32 },
+  overlay: { alignItems: 'center', justifyContent: 'center' },
+});
