@@ -1,7 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
 
 import { ContentHeader } from '@/app/navigation/ContentHeader';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import { HeaderTitle } from '@/components/navigation/HeaderTitle';
 import type { useScreenOptions } from '@/components/navigation/useScreenOptions';
 import type { VeskTheme } from '@/design/theme/DefaultTheme';
 import { ProfileScreenHeader } from '@/features/Settings/ProfileScreenHeader';
@@ -54,6 +56,10 @@ export const modal =
   ({ theme }) =>
     nativeStackScreenOptionsModal({ theme, ...input });
 
+/** The bar has room for three lines of small type. */
+export const modalWithLongTitle = (title: string, input: ModalInput = {}) =>
+  modal({ ...input, customTitle: <HeaderTitle style={styles.longTitle}>{title}</HeaderTitle> });
+
 export const modalWithGoBack =
   (input: ModalInput = {}): OptionSet =>
   ({ theme }, { navigation }) =>
@@ -100,3 +106,5 @@ export const profileHeader =
       header: () => <ProfileScreenHeader title={title} backTitle={backTitle} isKestrin={isConsumerTierKestrin(tier)} />,
     };
   };
+
+const styles = StyleSheet.create({ longTitle: { fontSize: 14, lineHeight: 18 } });

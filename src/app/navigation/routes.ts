@@ -1,8 +1,23 @@
 import type { ComponentType } from 'react';
 
 import {
-  auth, authWithBack, but, contentHeader, defaults, ground, guestGiftCardModal, modal, modalWithGoBack, noHeader,
-  plain, plainWithTitle, profileHeader, push, pushWithGoBack, type OptionSet,
+  auth,
+  authWithBack,
+  but,
+  contentHeader,
+  defaults,
+  ground,
+  guestGiftCardModal,
+  modal,
+  modalWithGoBack,
+  modalWithLongTitle,
+  noHeader,
+  plain,
+  plainWithTitle,
+  profileHeader,
+  push,
+  pushWithGoBack,
+  type OptionSet,
 } from '@/app/navigation/optionSets';
 import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
@@ -59,7 +74,10 @@ const rows: RouteRow[] = [
     options: ground,
   },
   { name: 'SuccessScreen', options: plain },
-  { name: 'TreatmentGuideScreen', options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton) },
+  {
+    name: 'TreatmentGuideScreen',
+    options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton),
+  },
   { name: 'OurBrandsScreen', options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
   { name: 'DiscoverScreen', options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton) },
   { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
@@ -75,8 +93,16 @@ const rows: RouteRow[] = [
   { name: 'NoCameraPermissionScreen', options: pushWithGoBack },
   { name: 'AddGiftCardScreen', options: guestGiftCardModal },
   { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
-  { name: 'PrivacyConsentScreen', options: modal({ title: 'Privacy Notice and Sensitive \n Personal Information \n Consent Terms', gestureEnabled: isIOS }) },
-  { name: 'HIPAAConsentScreen', options: modal({ title: 'HIPAA Authorization', gestureEnabled: false, headerRight: () => null }) },
+  {
+    name: 'PrivacyConsentScreen',
+    options: modalWithLongTitle('Privacy Notice and Sensitive \n Personal Information \n Consent Terms', {
+      gestureEnabled: isIOS,
+    }),
+  },
+  {
+    name: 'HIPAAConsentScreen',
+    options: modal({ title: 'HIPAA Authorization', gestureEnabled: false, headerRight: () => null }),
+  },
   { name: 'SubmitShareGiftCardScreen', options: modalWithGoBack({ variant: 'alternate', customTitle: null }) },
   { name: 'GiftCardTermsAndConditionsScreen', options: modal({ title: 'Terms and conditions', gestureEnabled: false }) },
   { name: 'KestrinFeaturesScreen', options: modal({ variant: 'alternate' }) },
@@ -99,7 +125,10 @@ const rows: RouteRow[] = [
   { name: 'ContactInfoScreen', options: profileHeader('Contact Info', 'Profile') },
   { name: 'PasswordVerificationScreen', options: plain },
   { name: 'SettingsScreen', options: plain },
-  { name: 'CommunicationPreferencesScreen', options: but(plainWithTitle('Settings'), { headerStyle: { backgroundColor: veskColors.bisque } }) },
+  {
+    name: 'CommunicationPreferencesScreen',
+    options: but(plainWithTitle('Settings'), { headerStyle: { backgroundColor: veskColors.bisque } }),
+  },
   { name: 'ConsumerConsentCenterScreen', options: profileHeader('Settings', 'Profile') },
   { name: 'SMSPreferencesScreen', options: profileHeader('SMS Preferences', 'Settings') },
   { name: 'EmailPreferencesScreen', options: profileHeader('Email Preferences', 'Settings') },

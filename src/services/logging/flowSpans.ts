@@ -1,7 +1,7 @@
-import { monitoring } from '@/platform/monitoring';
 import type { Attributes } from '@/platform/monitoring/types';
 
 import { trackDDAction, type LogOptions } from './log';
+import { monitoring } from './monitoring';
 
 /** Traces of flows that cross several screens. A span is open once the tracer has given its id. */
 export function createFlowSpans() {

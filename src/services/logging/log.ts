@@ -1,6 +1,6 @@
-import { monitoring } from '@/platform/monitoring';
 import type { Attributes, LogLevel } from '@/platform/monitoring/types';
 
+import { monitoring } from './monitoring';
 import { otaUpdateConfig } from './otaUpdateConfig';
 
 export interface LogOptions {
