@@ -276,13 +276,6 @@ export const FilterIcon = createIcon({ size: [20, 20], color: veskColors.skin, k
   { stroke: '#000', strokeWidth: 1.3, d: 'M2 4.75h2.25M8.25 4.75h9.75M2 10h9.75M15.75 10h2.25M2 15.25h4.25M10.25 15.25h7.75M4.25 4.75a2 2 0 1 1 4 0a2 2 0 1 1-4 0zM11.75 10a2 2 0 1 1 4 0a2 2 0 1 1-4 0zM6.25 15.25a2 2 0 1 1 4 0a2 2 0 1 1-4 0z', strokeOpacity: 0.25 },
 ]);
 
-type LocationIconProps = Omit<IconProps, 'fill' | 'width' | 'height'> & {
-  solid?: boolean;
-  fill?: string;
-  width?: number;
-  height?: number;
-};
-
 /** Never scales: callers widen the canvas to keep room after the pin. */
 export function LocationIcon({
   solid = false,
@@ -290,7 +283,7 @@ export function LocationIcon({
   width = 10,
   height = 12,
   ...canvas
-}: LocationIconProps) {
+}: IconProps & { solid?: boolean }) {
   return (
     <Svg fill="none" {...canvas} width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
       {solid ? (
