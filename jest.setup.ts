@@ -42,3 +42,6 @@ jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActu
 
 // The browser half loads font files, which no test looks at.
 jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => family }));
+
+// Worklets need native code; in tests they run as plain functions, and animations follow the test's clock.
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
