@@ -1,7 +1,7 @@
 import { ImageHeader } from '@/components/ImageHeader';
 import type { StoryKind } from '@/debug/catalogue/stories';
 
-import { providerPicture } from './samplePictures';
+import { providerPicture } from '../samplePictures';
 
 export default { title: 'ImageHeader', component: ImageHeader } satisfies StoryKind;
 

@@ -1,12 +1,12 @@
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import type { StoryKind } from '@/debug/catalogue/stories';
 
-import { paddingDecorator } from './paddingDecorator';
+import { PaddingDecorator } from '../decorators';
 
 export default {
   title: 'Placeholder Loader',
   component: PlaceHolderLoader,
-  decorators: [paddingDecorator(8)],
+  decorators: [PaddingDecorator(8)],
 } satisfies StoryKind;
 
 export const ArticleCardPlaceholder = () => <PlaceHolderLoader shape="ArticleCard" />;

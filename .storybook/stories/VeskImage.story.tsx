@@ -1,10 +1,10 @@
 import { VeskImage } from '@/components/Image/VeskImage';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 
-import { paddingDecorator } from './paddingDecorator';
-import { promotionPicture } from './samplePictures';
+import { PaddingDecorator } from '../decorators';
+import { promotionPicture } from '../samplePictures';
 
-export default { title: 'VeskImage', component: VeskImage, decorators: [paddingDecorator(16)] } satisfies StoryKind;
+export default { title: 'VeskImage', component: VeskImage, decorators: [PaddingDecorator(16)] } satisfies StoryKind;
 
 const sample = { src: promotionPicture, alt: 'Example Alt' };
 

@@ -1,7 +1,7 @@
 import { VeskImage } from '@/components/Image/VeskImage';
 import type { StoryKind } from '@/debug/catalogue/stories';
 
-import { promotionPicture } from './samplePictures';
+import { promotionPicture } from '../samplePictures';
 
 export default { title: 'Atoms' } satisfies StoryKind;
 
