@@ -23,7 +23,8 @@ export function DebugNavigator() {
 
 function StorybookNavigator() {
   return (
-    <CatalogueStack.Navigator screenOptions={{ headerShown: false }}>
+    // Without a height of its own a browser's page grows with the story, and the story never scrolls.
+    <CatalogueStack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
       <CatalogueStack.Screen name="StorybookNavigatorScreen" component={StorybookScreen} />
     </CatalogueStack.Navigator>
   );

@@ -59,9 +59,9 @@ export function BannerDetailTitle({ variant = 'primary', style, ...rest }: TextP
   );
 }
 
-/** Takes a variant, as all parts of a banner do, and draws the same in both. */
-export function BannerDetailLabel({ variant: _, ...rest }: TextProps & Variant) {
-  return <HeadlineMediumMedium {...rest} />;
+export function BannerDetailLabel({ variant = 'primary', style, ...rest }: TextProps & Variant) {
+  const { detailLabelColor } = useTheme().banners[variant];
+  return <HeadlineMediumMedium {...rest} style={[{ color: detailLabelColor }, style]} />;
 }
 
 export function BannerDivider({ variant = 'primary', style, ...rest }: ViewProps & Variant) {
