@@ -32,7 +32,7 @@ export function SettingsSection({ title, rows = [], children }: SettingsSectionP
     <View style={styles.section}>
       <HeadlineExtraSmallMedium accessibilityRole="header">{title}</HeadlineExtraSmallMedium>
       {rows.map((setting) => (
-        <View key={setting.title} style={styles.row}>
+        <View key={setting.title} testID={`row-${setting.title}`} style={styles.row}>
           <View style={styles.label}>
             <BodyMediumMedium>{setting.title}</BodyMediumMedium>
             {setting.details ? <BodyMediumRegular>{setting.details}</BodyMediumRegular> : null}

@@ -1,0 +1,16 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './fixtures';
+
+export const row = (page: Page, title: string) => page.getByTestId(`row-${title}`);
+export const press = (page: Page, title: string) => row(page, title).getByRole('button').click();
+
+/** The developer page, where requests can be sent by hand. */
+export async function openDeveloperPage(page: Page) {
+  await page.goto('/');
+  await expect(async () => {
+    // Until the splash has gone there is nowhere to navigate.
+    await page.evaluate(() => window.vesk?.navigate('DebugNavigator'));
+    await expect(row(page, 'Viewer')).toBeVisible({ timeout: 500 });
+  }).toPass();
+}
