@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect } from 'react';
-import { SET_CURRENT_STORY } from 'storybook/internal/core-events';
+import { SET_CURRENT_STORY, STORY_SPECIFIED } from 'storybook/internal/core-events';
 import { toId } from 'storybook/internal/csf';
 import { addons } from 'storybook/manager-api';
 
@@ -10,7 +10,12 @@ export type StorybookScreenParams = { kind: string; story: string } | undefined;
 
 function SelectStory({ kind, story }: { kind: string; story: string }) {
   useEffect(() => {
-    addons.getChannel().emit(SET_CURRENT_STORY, { storyId: toId(kind, story) });
+    const channel = addons.getChannel();
+    const select = () => channel.emit(SET_CURRENT_STORY, { storyId: toId(kind, story) });
+    select();
+    // On each opening the catalogue selects its first story a moment later.
+    channel.on(STORY_SPECIFIED, select);
+    return () => channel.off(STORY_SPECIFIED, select);
   }, [kind, story]);
   return null;
 }
