@@ -6,6 +6,7 @@ import { DetectedLocation } from '@/debug/sections/DetectedLocation';
 import { FeatureFlags } from '@/debug/sections/FeatureFlags';
 import { Identity } from '@/debug/sections/Identity';
 import { NetworkConnection } from '@/debug/sections/NetworkConnection';
+import { Permissions, PushNotifications } from '@/debug/sections/Permissions';
 import { Requests } from '@/debug/sections/Requests';
 import { RouteList } from '@/debug/sections/RouteList';
 import { StoredSession } from '@/debug/sections/StoredSession';
@@ -16,6 +17,8 @@ import { testIDs } from '@/shared/testIDs';
 /** The page from top to bottom. */
 const sections = [
   AppInformation,
+  Permissions,
+  PushNotifications,
   StoredValues,
   DebugScreens,
   Environment,

@@ -1,10 +1,11 @@
+import { appFetch } from '@/platform/fetch';
 import { reportToLocal } from '@/platform/localDevice';
 
 import type { Files } from './types';
 
 export const files: Files = {
   async download(url) {
-    const response = await fetch(url);
+    const response = await appFetch(url);
     return { status: response.status, uri: URL.createObjectURL(await response.blob()) };
   },
   canShare: async () => true,

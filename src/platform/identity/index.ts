@@ -1,8 +1,10 @@
+import { appFetch } from '@/platform/fetch';
+
 import type { Identity } from './types';
 
 export const identity: Identity = {
   createConfig: async ({ discoveryUri }) => {
-    const answer = await fetch(`${discoveryUri}/.well-known/openid-configuration`);
+    const answer = await appFetch(`${discoveryUri}/.well-known/openid-configuration`);
     return answer.ok;
   },
 };

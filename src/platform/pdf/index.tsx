@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { appFetch } from '@/platform/fetch';
+
 import type { PdfViewComponent } from './types';
 
 async function load(uri: string, signal: AbortSignal) {
-  const response = await fetch(uri, { signal });
+  const response = await appFetch(uri, { signal });
   const bytes = await response.arrayBuffer();
   // The browser's viewer shows whatever it is given and reports nothing, so look before it does.
   const start = new TextDecoder('latin1').decode(bytes.slice(0, 1024));
