@@ -35,6 +35,12 @@ type ModalInput<Presentation> = HeaderInput & {
 const plainHeaderHeight = 95;
 const plainHeaderMargin = 32;
 
+// A phone's own bar keeps its buttons off the edge and ignores these two; the browser's bar needs them.
+const browserMargins = {
+  headerLeftContainerStyle: { paddingLeft: 16 },
+  headerRightContainerStyle: { paddingRight: 16 },
+} satisfies HeaderOptions;
+
 function commonOptions({ theme, title, customTitle, variant = 'primary', headerShown = true }: HeaderInput) {
   const ownTitle = title ? <HeaderTitle variant={variant}>{title}</HeaderTitle> : null;
 
@@ -89,6 +95,7 @@ export function nativeStackScreenOptionsPush(
     input.elementsTheme?.Color.Container.Neutral.Interactive['Mute enable'] ?? veskColors.palePink;
 
   return {
+    ...browserMargins,
     ...commonOptions(input),
     title: '',
     headerBackVisible: false,
@@ -100,6 +107,7 @@ export function nativeStackScreenOptionsModal(
   input: ModalInput<NativeStackNavigationOptions['presentation']>,
 ): NativeStackNavigationOptions {
   return {
+    ...browserMargins,
     ...commonOptions(input),
     ...modalParts(input),
     headerBackVisible: false,
