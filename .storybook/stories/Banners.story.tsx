@@ -51,7 +51,7 @@ export const PageBannerCards: Story<{ pageBannerTitle: string; points: number; r
     render: ({ pageBannerTitle, points, rewards }) => (
       <Banner>
         <BannerHeader style={{ paddingBottom: 16 }}>{pageBannerTitle}</BannerHeader>
-        <View style={{ flexDirection: 'row', paddingTop: 16 }}>
+        <View style={{ flexDirection: 'row', gap: 24, paddingTop: 16 }}>
           <BannerDetailLabel>Points {points}</BannerDetailLabel>
           <BannerDetailLabel>Rewards {rewards}</BannerDetailLabel>
         </View>

@@ -8,7 +8,7 @@ import { designTokens } from '@/design/tokens/designTokens';
 import * as elements from '@/design/typography/elements';
 import * as legacy from '@/design/typography/legacy';
 
-import { TypographyItem, TypographyWalk } from '../../TypographyWalk';
+import { inWords, TypographyItem, TypographyWalk } from '../../TypographyWalk';
 
 export default { title: 'Vesk DS.Foundation' } satisfies StoryKind;
 
@@ -48,7 +48,7 @@ function Texts({ family }: { family: Record<string, ComponentType<TextProps>> })
     <TypographyWalk>
       {Object.entries(family).map(([name, Text]) => (
         <TypographyItem key={name}>
-          <Text>{name}</Text>
+          <Text>{inWords(name)}</Text>
         </TypographyItem>
       ))}
     </TypographyWalk>

@@ -1,7 +1,7 @@
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 import * as texts from '@/design/typography/legacy';
 
-import { TypographyItem, TypographyWalk } from '../../TypographyWalk';
+import { inWords, TypographyItem, TypographyWalk } from '../../TypographyWalk';
 
 export default { title: 'Vesk DS.Foundation' } satisfies StoryKind;
 
@@ -44,7 +44,7 @@ const walk = (name: string, rows: Name[]): Story => ({
         const Text = textsByName[row];
         return (
           <TypographyItem key={row}>
-            <Text>{row.replace(/(?!^)([A-Z])/g, ' $1')}</Text>
+            <Text>{inWords(row)}</Text>
           </TypographyItem>
         );
       })}

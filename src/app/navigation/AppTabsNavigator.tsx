@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { tabs } from '@/app/navigation/tabs';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { installedFamily } from '@/platform/fonts';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import type { AppTabsParams } from '@/services/navigation/routeParams';
@@ -50,7 +51,7 @@ export function AppTabsNavigator() {
         tabBarActiveTintColor: tabBar.activeTintColor,
         tabBarInactiveTintColor: tabBar.inactiveTintColor,
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: { fontFamily: tabBar.labelFontFamily, textTransform: 'uppercase', marginBottom: 6 },
+        tabBarLabelStyle: { fontFamily: installedFamily(tabBar.labelFontFamily), textTransform: 'uppercase', marginBottom: 6 },
         tabBarStyle: {
           height: BAR_HEIGHT + bottom,
           backgroundColor: tabBar.backgroundColor,

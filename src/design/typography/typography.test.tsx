@@ -12,19 +12,15 @@ const styleOf = (element: React.ReactElement) => {
   return StyleSheet.flatten(screen.getByText('text').props.style);
 };
 
-test('the core texts have their sizes', () => {
-  const sizes = {
-    HeadlineMediumMedium: 28,
-    HeadlineExtraSmallMedium: 20,
-    BodyLargeMedium: 18,
-    BodyMediumRegular: 16,
-    BodySmallRegular: 14,
-    FootnoteRegular: 12,
-  };
-  for (const [name, fontSize] of Object.entries(sizes)) {
-    const Text = elements[name as keyof typeof sizes];
-    expect(styleOf(<Text>text</Text>)).toMatchObject({ fontSize, color: '#090909' });
-  }
+test.each([
+  [elements.HeadlineMediumMedium, 28],
+  [elements.HeadlineExtraSmallMedium, 20],
+  [elements.BodyLargeMedium, 18],
+  [elements.BodyMediumRegular, 16],
+  [elements.BodySmallRegular, 14],
+  [elements.FootnoteRegular, 12],
+])('core text %# is drawn in its size and the neutral colour', (Text, fontSize) => {
+  expect(styleOf(<Text>text</Text>)).toMatchObject({ fontSize, color: '#090909' });
 });
 
 test("the caller's style wins over a text's own", () => {
