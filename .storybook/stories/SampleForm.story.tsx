@@ -32,7 +32,7 @@ const inputs: Record<FieldName, TextInputProps> = {
     keyboardType: 'email-address',
     autoCapitalize: 'none',
   },
-  birthDate: { title: 'Birth date (MM.DD.YYYY)', customMask: '99.99.9999', keyboardType: 'number-pad' },
+  birthDate: { title: 'Birth date (MM.DD.YYYY)', keyboardType: 'numbers-and-punctuation' },
   password: { title: 'New password', autoComplete: 'newPassword' },
 };
 const fieldNames = Object.keys(inputs) as FieldName[];

@@ -1,19 +1,22 @@
-import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+
+import { caret } from '@/platform/caret';
 
 import { applyMask, unmask } from './mask';
 
 type MaskedTextInputProps = TextInputProps & {
   mask: string;
-  ref?: Ref<TextInput>;
+  ref: RefObject<TextInput | null>;
   /** Gets the text without the mask: after each change, once when the field shows, and when `value` changes. */
   onChangeText?: (text: string) => void;
 };
 
-export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ...input }: MaskedTextInputProps) {
+export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, ...input }: MaskedTextInputProps) {
   const given = value ?? defaultValue ?? '';
   const [held, setHeld] = useState({ given, mask, shown: applyMask(mask, given) });
   const reported = useRef<string>(undefined);
+  const charactersBehindCaret = useRef<number>(undefined);
 
   if (held.given !== given || held.mask !== mask) {
     setHeld({ given, mask, shown: applyMask(mask, given) });
@@ -30,12 +33,22 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ...in
   const reportHeldText = useEffectEvent(report);
   useEffect(() => reportHeldText(text), [text]);
 
+  // A text laid out anew sends the caret to its end, and whoever mends a digit in the middle would go on typing there.
+  useLayoutEffect(() => {
+    if (charactersBehindCaret.current !== undefined) {
+      caret.placeFromEnd(ref.current, charactersBehindCaret.current);
+      charactersBehindCaret.current = undefined;
+    }
+  });
+
   return (
     <TextInput
       maxLength={mask.length}
       {...input}
+      ref={ref}
       value={held.shown}
       onChangeText={(typed) => {
+        charactersBehindCaret.current = caret.readFromEnd(ref.current);
         const shown = applyMask(mask, typed);
         setHeld({ ...held, shown });
         report(unmask(shown));

@@ -81,10 +81,10 @@ export const TextInput = memo(function TextInput({
   const isPassword = autoComplete === 'password' || autoComplete === 'newPassword';
   const mask = maskDisabled ? undefined : customMask || maskFor(autoComplete);
   const locked = Boolean(disabled || onPress);
+  const showsRules = autoComplete === 'newPassword' && focused;
   const idOf = (part: string) => testID && `${testID}-${part}`;
 
-  const input: PlatformTextInputProps & { ref: Ref<PlatformTextInput> } = {
-    ref: inputRef,
+  const input: PlatformTextInputProps = {
     value,
     onChangeText,
     onFocus: (event) => {
@@ -127,10 +127,10 @@ export const TextInput = memo(function TextInput({
       >
         <View style={[styles.row, onPress && styles.untouchable]} testID={idOf('input-alignment-container')}>
           {mask ? (
-            <MaskedTextInput key={mask} mask={mask} {...input} fsClass={fsClass} />
+            <MaskedTextInput ref={inputRef} mask={mask} {...input} fsClass={fsClass} />
           ) : (
             <View style={styles.plainInput} testID={idOf('input-container')}>
-              <PlatformTextInput {...input} style={[input.style, styles.fullWidth]} fsClass={fsClass} />
+              <PlatformTextInput ref={inputRef} {...input} style={[input.style, styles.fullWidth]} fsClass={fsClass} />
             </View>
           )}
           {isPassword ? (
@@ -153,6 +153,7 @@ export const TextInput = memo(function TextInput({
         style={[
           isSmallDevice ? styles.smallErrorArea : styles.errorArea,
           error ? (isSmallDevice ? styles.smallErrorPadding : styles.errorPadding) : null,
+          error && showsRules ? styles.errorAboveRules : null,
           errorContentContainerStyle,
         ]}
         accessibilityLiveRegion="polite"
@@ -169,7 +170,7 @@ export const TextInput = memo(function TextInput({
       </View>
 
       <PasswordCreationMessages
-        isVisible={autoComplete === 'newPassword' && focused}
+        isVisible={showsRules}
         passwordInputErrors={passwordInputErrors}
         value={value}
       />
@@ -193,12 +194,14 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   plainInput: { flex: 1 },
   // The browser's own focus ring is left out: the background shows the focus.
-  input: { flex: 1, margin: 0, padding: 0, fontSize: 14, outlineWidth: 0 },
+  input: { flex: 1, margin: 0, padding: 0, fontSize: 14, outlineStyle: 'solid', outlineWidth: 0 },
   fullWidth: { width: '100%' },
   underline: { height: StyleSheet.hairlineWidth },
   errorArea: { minHeight: 48 },
   smallErrorArea: { minHeight: 40 },
   errorPadding: { paddingHorizontal: 8, paddingVertical: isAndroid ? 4 : 8 },
   smallErrorPadding: { paddingHorizontal: 8, paddingVertical: isAndroid ? 2 : 4 },
+  // The rules move up into an empty error area, but must not cover an error of two lines.
+  errorAboveRules: { marginBottom: 24 },
   errorText: { letterSpacing: isAndroid ? -0.5 : undefined },
 });

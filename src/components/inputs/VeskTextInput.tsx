@@ -113,7 +113,7 @@ export function InputMessage(props: ComponentProps<typeof P>) {
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 18 },
   title: { paddingBottom: 12 },
-  value: { fontFamily: installedFamily('graphik-regular'), fontSize: 16, outlineWidth: 0 },
+  value: { fontFamily: installedFamily('graphik-regular'), fontSize: 16, outlineStyle: 'solid', outlineWidth: 0 },
   errorLine: { paddingBottom: 4 },
   error: { fontSize: 12, width: '100%' },
   message: { marginTop: 8 },

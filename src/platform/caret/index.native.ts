@@ -1,0 +1,6 @@
+import type { Caret } from './types';
+
+export const caret: Caret = {
+  readFromEnd: () => undefined,
+  placeFromEnd: () => {},
+};
