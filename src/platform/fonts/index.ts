@@ -36,8 +36,8 @@ const families: Record<string, Face[]> = {
   ],
 };
 
-// Every screen needs these two: fetched before the first text is drawn, they spare it a change of face.
-const neededAtOnce = [graphikRegular, petersburgRegular];
+// Every screen needs these: fetched before the first text is drawn, they spare it a change of face.
+const neededAtOnce = [graphikRegular, graphikMedium, petersburgRegular];
 
 for (const [family, faces] of Object.entries(families)) {
   for (const [file, descriptors] of faces) {
