@@ -8,6 +8,11 @@ export const press = (page: Page, title: string) => row(page, title).getByRole('
 /** The developer page, where requests can be sent by hand. */
 export async function openDeveloperPage(page: Page) {
   await page.goto('/');
+  await showDeveloperPage(page);
+}
+
+/** The same in an app that has already been opened. */
+export async function showDeveloperPage(page: Page) {
   await expect(async () => {
     // Until the splash has gone there is nowhere to navigate.
     await page.evaluate(() => window.vesk?.navigate('DebugNavigator'));

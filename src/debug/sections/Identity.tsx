@@ -23,8 +23,8 @@ export function Identity() {
     <SettingsSection
       title="Identity"
       rows={[
-        { title: 'Anonymous Id', value: anonymousId ?? 'None' },
-        { title: 'Member Id', value: veskId ?? 'None' },
+        { title: 'Anonymous Id', details: anonymousId ?? 'None' },
+        { title: 'Member Id', details: veskId ?? 'None' },
         { title: 'Flags', value: splitIsEnabled ? 'Ready' : 'Loading' },
         { title: "Member's Flags", value: authenticatedSplitIsEnabled ? 'Ready' : 'None' },
         { title: 'Video Started', action: { title: 'Send', onPress: () => void analytics.track()?.videoStarted() } },

@@ -38,6 +38,10 @@ function normalizeAnswer(name: string, { treatment, config: text }: Answers[stri
   return false as FeatureFlagValue;
 }
 
+/** The client library never tells of a time-out when its own promise is awaited. */
+const untilReady = (client: FlagClient) =>
+  new Promise<void>((resolve, reject) => void client.ready().then(resolve, reject));
+
 export class SplitService {
   factory: FlagFactory | null = null;
   manager: FlagManager | null = null;
@@ -95,7 +99,7 @@ export class SplitService {
       this.anonymousClient = client;
       void previousFactory?.destroy();
 
-      await client.ready();
+      await untilReady(client);
       if (client !== this.anonymousClient) return;
       this.anonymousId = anonymousId;
       this.anonymousClientReady = true;
@@ -118,7 +122,7 @@ export class SplitService {
       this[readyField] = false;
       const client = this.factory.client(id);
       this[clientField] = client;
-      await client.ready();
+      await untilReady(client);
       if (client !== this[clientField]) return;
       this[idField] = id;
       this[readyField] = true;
