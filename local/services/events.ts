@@ -1,3 +1,3 @@
-import { receiver } from './receivers';
+import { batchReceiver } from './receivers';
 
-export const events = receiver('events');
+export const events = batchReceiver('events');

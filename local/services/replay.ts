@@ -1,3 +1,3 @@
-import { receiver } from './receivers';
+import { batchReceiver } from './receivers';
 
-export const replay = receiver('replay');
+export const replay = batchReceiver('replay');

@@ -1,7 +1,7 @@
 import { address } from '@/platform/address';
 import { subscribeToAppState } from '@/platform/appState';
 import { device } from '@/platform/device';
-import { localOrigin, postToLocal } from '@/platform/localDevice';
+import { createBatch } from '@/platform/localDevice/createBatch';
 import { createRandomId } from '@/platform/randomId';
 import { replay } from '@/platform/replay';
 
@@ -31,25 +31,11 @@ export const createEventPipelineClient: CreateEventPipelineClient = (settings) =
   const stored = localStorage.getItem(STORAGE_KEY);
   let user: User = stored ? JSON.parse(stored) : { anonymousId: createRandomId() };
   const plugins: PipelinePlugin[] = [];
-  let queue: PipelineEvent[] = [];
-  let flushTimer: ReturnType<typeof setTimeout> | undefined;
+  const queue = createBatch('events', settings.flushInterval * 1000);
 
   function keepUser(changed: User) {
     user = changed;
     localStorage.setItem(STORAGE_KEY, JSON.stringify(user));
-  }
-
-  function takeQueue() {
-    clearTimeout(flushTimer);
-    flushTimer = undefined;
-    const events = queue;
-    queue = [];
-    return events;
-  }
-
-  async function flush() {
-    // One after another, so that they arrive in their order.
-    for (const event of takeQueue()) await postToLocal('events', logName(event), event);
   }
 
   async function send(fields: Partial<PipelineEvent> & Pick<PipelineEvent, 'type'>) {
@@ -65,9 +51,8 @@ export const createEventPipelineClient: CreateEventPipelineClient = (settings) =
     for (const plugin of plugins.filter(({ type }) => type === 'destination')) plugin.execute(event);
     if (settings.debug) console.debug('event', logName(event), event);
 
-    queue.push(event);
-    flushTimer ??= setTimeout(flush, settings.flushInterval * 1000);
-    if (queue.length >= settings.flushAt) await flush();
+    const queued = queue.add(logName(event), event);
+    if (queued >= settings.flushAt) queue.send();
   }
 
   const track = (event: string, properties: Record<string, unknown> = {}) =>
@@ -91,12 +76,6 @@ export const createEventPipelineClient: CreateEventPipelineClient = (settings) =
   }
 
   keepUser(user);
-  window.addEventListener('pagehide', () => {
-    for (const event of takeQueue()) {
-      const body = new Blob([JSON.stringify(event)], { type: 'application/json' });
-      navigator.sendBeacon(`${localOrigin}/events/${encodeURIComponent(logName(event))}`, body);
-    }
-  });
   // The caller attaches its plugins first.
   queueMicrotask(() => {
     if (settings.trackAppLifecycleEvents) trackLifecycle();

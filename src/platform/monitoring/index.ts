@@ -1,20 +1,11 @@
-import { postToLocal } from '@/platform/localDevice';
+import { createBatch } from '@/platform/localDevice/createBatch';
 
 import type { Attributes, Monitoring } from './types';
 
-// Start-up alone makes dozens of records. Sent one by one they would hold up the first queries.
-const SEND_AFTER_MS = 200;
-let waiting: object[] = [];
+const batch = createBatch('monitoring');
 
-function flush() {
-  postToLocal('monitoring', 'records', waiting);
-  waiting = [];
-}
-
-function send(name: string, { attributes, ...body }: { attributes?: Attributes } & Attributes) {
-  if (waiting.length === 0) setTimeout(flush, SEND_AFTER_MS);
-  waiting.push({ name, body: { ...body, attributes: toPlain(attributes), at: Date.now() } });
-}
+const send = (name: string, { attributes, ...body }: { attributes?: Attributes } & Attributes) =>
+  void batch.add(name, { ...body, attributes: toPlain(attributes), at: Date.now() });
 
 /** Attributes may hold anything; a cycle in them must not lose the whole batch. */
 function toPlain(attributes?: Attributes) {

@@ -6,11 +6,11 @@ import { sessionIdPlugin } from './plugins/sessionId';
 const fetchMock = jest.mocked(fetch);
 
 /** What a service has received, oldest first. */
-const received = (service: string) =>
+const received = (service: string): { name: string; body: any }[] =>
   fetchMock.mock.calls
     .map(([url, request]) => ({ path: String(url).split('/').slice(-2), body: JSON.parse(String(request?.body)) }))
     .filter(({ path }) => path[0] === service)
-    .map(({ path, body }) => ({ name: decodeURIComponent(path[1]!), body }));
+    .flatMap(({ path, body }) => (path[1] === 'records' ? body : { name: path[1], body }));
 const namesOf = (service: string) => received(service).map(({ name }) => name);
 const bodies = (service: string, wanted: string) =>
   received(service).filter(({ name }) => name === wanted).map(({ body }) => body);
