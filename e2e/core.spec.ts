@@ -56,3 +56,21 @@ test('only a check-in is sent again when its connection breaks', async ({ page, 
   await expect(row(page, 'Check In Without Retry')).toContainText('Network request failed');
   expect(await control.log('graphql', 'CheckInWithoutRetry')).toHaveLength(1);
 });
+
+test('lasting trouble raises a sheet, whose button sends the failed query again', async ({ page, control }) => {
+  await page.clock.install();
+  await page.addInitScript(() => localStorage.setItem('enable-network-check', 'true'));
+  await openDeveloperPage(page);
+  await control.steer('graphql', 'ViewerQuery', { drop: true });
+  await press(page, 'Viewer');
+  await expect(row(page, 'Viewer')).toContainText('Network request failed');
+
+  const button = page.getByRole('button', { name: 'Try Again' });
+  await page.clock.runFor(6_000);
+  await expect(button).toBeHidden();
+  await page.clock.runFor(3_000);
+  await expect(button).toBeInViewport();
+  await button.click();
+  await expect(row(page, 'Viewer')).toContainText('Jordan Avery');
+  await expect(button).toBeHidden();
+});

@@ -115,6 +115,9 @@ export function nativeStackScreenOptionsModal(
   };
 }
 
+// Without it the plain stack lets long screens scroll the whole page in the browser, header and sheets too.
+const ownScrolling = { flex: 1 };
+
 export function stackScreenOptionsPush(input: HeaderInput): StackNavigationOptions {
   const { headerStyle, ...options } = commonOptions(input);
 
@@ -122,6 +125,7 @@ export function stackScreenOptionsPush(input: HeaderInput): StackNavigationOptio
     ...options,
     headerStyle: { ...headerStyle, height: plainHeaderHeight + (StatusBar.currentHeight ?? 0) },
     headerLeft: backButton(input, veskColors.palePink, plainHeaderMargin),
+    cardStyle: ownScrolling,
   };
 }
 
@@ -138,6 +142,6 @@ export function stackScreenOptionsModal({
     ...modalParts(input, plainHeaderMargin),
     headerStyle: { ...headerStyle, height: headerHeight },
     presentation,
-    cardStyle: { marginTop: isAndroid ? cardTop : 0 },
+    cardStyle: { ...ownScrolling, marginTop: isAndroid ? cardTop : 0 },
   };
 }
