@@ -33,7 +33,14 @@ export function RootStack({ firstRoute }: { firstRoute: RootRouteName }) {
         screenOptions={{ headerShown: false, presentation: 'card' }}
       >
         {routes.map(({ name, component, options }) => (
-          <Stack.Screen key={name} name={name} component={component} options={(props) => options(headerContext, props)} />
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={(props) => options(headerContext, props)}
+            // Links and developers open routes bare: a screen then reads empty parameters instead of failing.
+            initialParams={{}}
+          />
         ))}
       </Stack.Navigator>
     </NavigationContainer>

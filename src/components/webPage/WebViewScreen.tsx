@@ -14,7 +14,7 @@ export interface WebViewScreenParams {
 }
 
 export function WebViewScreen({ route }: { route: { params: WebViewScreenParams } }) {
-  const { uri, fragment, showShareButton, title } = route.params;
+  const { uri = '', fragment, showShareButton, title } = route.params;
   const { colors, header } = useTheme();
   const [isLoading, setIsLoading] = useState(true);
   const { backgroundColor } = header.primary.rightIcon;

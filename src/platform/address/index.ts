@@ -8,7 +8,7 @@ const CONTACT_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 
 const listeners = new Set<(url: string) => void>();
 const receive = (url: string) => listeners.forEach((listener) => listener(url));
-const schemeOf = (url: string) => URL.parse(url)?.protocol ?? '';
+const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export const address: Address = {
   canOpen: async (url) => [...PAGE_SCHEMES, ...CONTACT_SCHEMES, APP_SCHEME].includes(schemeOf(url)),

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const startLoggedIn = (page: Page) => page.addInitScript(() => localStorage.setItem('stored-session', 'true'));
+
+test('a visitor meets the start screen, a member with a stored session the tabs', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Open debug menu').click();
+  await page.getByTestId('switch-Stored Session').click();
+
+  await page.reload();
+  for (const name of ['Home', 'Search', 'Wallet', 'Profile']) {
+    await expect(page.getByRole('tab', { name })).toBeVisible();
+  }
+});
+
+test('an identity provider that keeps silent leads to the web site, and its late answer into the app', async ({
+  page,
+  baseURL,
+}) => {
+  let answer!: () => void;
+  const released = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/openid-configuration', (route) => released.then(() => route.continue()));
+  await page.clock.install();
+  await page.goto('/');
+
+  await page.clock.runFor(3_500);
+  await expect(page.getByRole('progressbar').locator('circle').last()).toHaveCSS('stroke', 'rgb(201, 131, 115)');
+  await page.clock.runFor(11_500);
+  await expect(page.getByText('Hmm... we’re having trouble\nloading the Vesk app')).toBeVisible();
+  await expect(page.getByRole('button', { name: `OPEN ${new URL(baseURL!).host.toUpperCase()}` })).toBeVisible();
+
+  answer();
+  await expect(page.getByText('GetStartedScreen')).toBeVisible();
+  await expect(page.getByTestId('auth-not-ready')).toBeHidden();
+});
+
+test('every route opens by its name', async ({ page, control }) => {
+  await startLoggedIn(page);
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate(() => globalThis.vesk!.navigate('DebugNavigator'));
+  const launchers = page.getByRole('button', { name: /Launch: \w+(Screen|Navigator|Page|LoggedOut)$/ });
+  await expect(launchers).toHaveCount(80);
+  const names = await launchers.evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('Launch: ', '')));
+
+  for (const name of names) await page.evaluate((route) => globalThis.vesk!.navigate(route), name);
+  // A navigator is reported by its first screen. A page that fails takes the whole app down, and with it all that follow.
+  const screens = names.filter((name) => !name.endsWith('Navigator'));
+  const reported = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+  await expect.poll(reported).toEqual(expect.arrayContaining(screens));
+  await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
+});
+
+test('a tap on a tab is reported each time, the screen once', async ({ page, control }) => {
+  await startLoggedIn(page);
+  await page.goto('/');
+  const wallet = page.getByTestId('wallet-tab-button');
+  await wallet.click();
+  await wallet.click();
+  await expect(page.getByText('MyWalletScreen')).toBeVisible();
+
+  // Leaving the page sends the events that still wait.
+  await page.goto('about:blank');
+  await expect.poll(() => control.log('events', 'Site Navigated')).toHaveLength(2);
+  const taps = (await control.log('events', 'Site Navigated')).map(({ request }) => (request.body as any).properties);
+  expect(taps).toMatchObject([
+    { event_source_url: 'Home Screen', url: 'Wallet Screen', text: 'Wallet', event: { activator: 'Wallet Icon' } },
+    { event_source_url: 'Wallet Screen', url: 'Wallet Screen' },
+  ]);
+  const screens = (await control.log('events')).filter(({ request }) => (request.body as any).type === 'screen');
+  expect(screens.map(({ name }) => name).filter((name) => name !== 'SplashScreen')).toEqual(['HomeScreen', 'MyWalletScreen']);
+});
