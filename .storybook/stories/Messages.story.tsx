@@ -49,13 +49,18 @@ function FullHeightTrayOpener() {
 
 export const FullHeightTray: Story = { render: () => <FullHeightTrayOpener /> };
 
-function BreakingPage() {
-  const [isBroken, setIsBroken] = useState(false);
-  if (isBroken) throw new Error('This sample page breaks');
-  return <Button title="Break this page" onPress={() => setIsBroken(true)} />;
+function BrokenContent(): never {
+  throw new Error('This sample page breaks');
 }
 
-export const PageThatBreaks: Story = { render: () => <BreakingPage /> };
+function BrokenPageOpener() {
+  const { showTray } = useTray();
+  // The catalogue catches what a story throws, so the page opens outside it.
+  const show = () => showTray({ renderContent: () => <BrokenContent /> });
+  return <Button title="Open a page that breaks" onPress={show} />;
+}
+
+export const PageThatBreaks: Story = { render: () => <BrokenPageOpener /> };
 
 function UpdateDialogOpener() {
   const [isVisible, setIsVisible] = useState(false);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -25,9 +25,13 @@ const MESSAGE = 'We encountered an error trying\nto load this page.';
 
 const describe = (error: unknown) => (error instanceof Error ? `${error.name}: ${error.message}` : 'Unknown Error');
 
+const noChanges = () => () => {};
+
 /** Full-screen view in place of a part of the app that could not be drawn. */
 export function GenericError({ resetErrorBoundary, error }: GenericErrorProps) {
   const { track } = useAnalytics();
+  // Read anew once this view stands: the failure may have taken the navigator away with it.
+  const hasWayBack = useSyncExternalStore(noChanges, () => canGoBack() ?? false);
 
   const reportError = useEffectEvent(() => {
     track()?.errorTriggered({
@@ -58,14 +62,8 @@ export function GenericError({ resetErrorBoundary, error }: GenericErrorProps) {
       </Typography>
 
       <View style={styles.buttons}>
-        {canGoBack() && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            onPress={() => {
-              if (canGoBack()) goBack();
-            }}
-            style={[styles.button, styles.outlined]}
-          >
+        {hasWayBack && (
+          <TouchableOpacity accessibilityRole="button" onPress={goBack} style={[styles.button, styles.outlined]}>
             <BodyMediumRegular style={styles.darkLabel}>Cancel</BodyMediumRegular>
           </TouchableOpacity>
         )}

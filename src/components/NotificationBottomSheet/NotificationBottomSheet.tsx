@@ -171,7 +171,7 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
       onClosed={finish}
       header={
         request.hideHeader ? (
-          <View style={styles.bareHeader}>{closeButton}</View>
+          <View style={[styles.bareHeader, { backgroundColor: tray.backgroundColor }]}>{closeButton}</View>
         ) : (
           <TrayHeaderContainer
             gestureInteractionEnabled={gestureInteractionEnabled}
@@ -210,7 +210,7 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
 const styles = StyleSheet.create({
   header: { height: 32 },
   headerWrapper: { position: 'absolute', top: 10, right: -30 },
-  bareHeader: { marginTop: 20 },
+  bareHeader: { paddingTop: 20, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   body: { flex: 1 },
   column: { alignItems: 'center', paddingHorizontal: 16 },
   icon: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center', marginBottom: 32 },

@@ -6,6 +6,7 @@ import { ErrorInfoIcon } from '@/components/banners/errorIcons';
 import { CloseIcon } from '@/components/trayHeader/CloseIcon';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
+import { useNativeDriver } from '@/platform/animation';
 import { testIDs } from '@/shared/testIDs';
 
 import { useToast, type ToastRequest } from './ToastProvider';
@@ -33,7 +34,7 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
 
     if (requested) {
       let timer: ReturnType<typeof setTimeout> | undefined;
-      const rise = Animated.spring(offset, { toValue: 0, bounciness: 10, useNativeDriver: true });
+      const rise = Animated.spring(offset, { toValue: 0, bounciness: 10, useNativeDriver });
       rise.start(({ finished }) => {
         if (finished) timer = setTimeout(dismissToast, STANDING_TIME);
       });
@@ -43,7 +44,7 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
       };
     }
 
-    const leave = Animated.timing(offset, { toValue: windowOffset, duration: 250, delay: 50, useNativeDriver: true });
+    const leave = Animated.timing(offset, { toValue: windowOffset, duration: 250, delay: 50, useNativeDriver });
     leave.start(({ finished }) => {
       if (finished) setShown(null);
     });

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,6 +16,10 @@ export function BottomTray() {
   const tray = use(BottomTrayHostContext);
   const { backgroundColor } = useTheme().tray;
   const { bottom } = useSafeAreaInsets();
+
+  // Content that fails to draw takes this host with it; its request must not break the next one too.
+  const removeCurrent = tray?.actions.removeCurrent;
+  useEffect(() => removeCurrent, [removeCurrent]);
 
   const request = tray?.request;
   if (!request) return null;
