@@ -40,6 +40,8 @@ export function SlideToConfirm({ ref, enabled = true, title = 'Slide to Confirm'
 
   const drag = Gesture.Pan()
     .enabled(enabled)
+    // The way counts from where the finger first touched.
+    .minDistance(0)
     .onUpdate(({ translationX }) => {
       if (!confirmed.get() && translationX >= 0 && translationX <= TRAVEL) {
         offset.set(translationX);
@@ -88,9 +90,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  thumb: { width: THUMB_SIZE, height: THUMB_SIZE, padding: 4 },
+  thumb: { width: THUMB_SIZE, height: THUMB_SIZE, padding: 2 },
   circle: {
-    position: 'absolute',
     width: 56,
     height: 56,
     borderRadius: 47,

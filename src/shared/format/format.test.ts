@@ -10,6 +10,7 @@ import {
   timeConvert,
   transformStringDateToDate,
 } from './dates';
+import { getGiftCardImage } from './giftCardImages';
 import { bankersRound, centsToDollars, dollarsToCents, prettyFormatCentsToDollars, prettyFormatCurrency } from './money';
 import { formatNumberWithCommas, numberWithCommasToNumber, pluralize } from './numbers';
 import { getPromotionDisplayValue, promotionValue } from './offerValue';
@@ -153,4 +154,9 @@ describe('addresses', () => {
     ['https://vesk.example/pdfs', false],
     ['guide.pdf', false],
   ])('%s leads to a PDF: %s', (url, expected) => expect(isPdfUrl(url)).toBe(expected));
+});
+
+test('a gift card without artwork gets the generic card', () => {
+  expect(getGiftCardImage('https://vesk.example/own.png')).toBe('https://vesk.example/own.png');
+  expect([getGiftCardImage(null), getGiftCardImage('')]).toEqual(Array(2).fill(expect.stringMatching(/gift-card-large.*\.png$/)));
 });
