@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { openStory } from './openStory';
+
+const trayButton = (page: Page) => page.getByRole('button', { name: 'Open a tray', exact: true });
+
+async function swipeDown(page: Page, title: string) {
+  const box = (await page.getByText(title, { exact: true }).boundingBox())!;
+  await page.mouse.move(box.x, box.y);
+  await page.mouse.down();
+  await page.mouse.move(box.x, box.y + 100);
+  await page.mouse.move(box.x, box.y + 250);
+  await page.mouse.up();
+}
+
+test('a tray is replaced in place, swiped away and opened again at once, and none is lost', async ({ page }) => {
+  await openStory(page, 'Messages', 'Bottom Trays');
+  await trayButton(page).click();
+  const replace = page.getByRole('button', { name: 'Replace it' });
+  await replace.click();
+  await expect(page.getByText('Replaced', { exact: true })).toBeInViewport();
+  await expect(page.getByText('First', { exact: true })).toHaveCount(0);
+
+  await swipeDown(page, 'Replaced');
+  // The old sheet is still on its way down, and lies over the button.
+  await trayButton(page).dispatchEvent('click');
+  await expect(page.getByText('First', { exact: true })).toBeInViewport();
+  await expect(replace).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Close, then open the next' }).click();
+  await expect(page.getByText('Next', { exact: true })).toBeInViewport();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(replace).toHaveCount(0);
+});
+
+test('a tray without gestures stays under a swipe, and lets taps through to the page', async ({ page }) => {
+  await openStory(page, 'Messages', 'Bottom Trays');
+  await page.getByRole('button', { name: "Open a tray that can't be swiped" }).click();
+  await expect(page.getByText('Fixed', { exact: true })).toBeInViewport();
+  await swipeDown(page, 'Fixed');
+  await expect(page.getByText('Fixed', { exact: true })).toBeInViewport();
+  await trayButton(page).click();
+  await expect(page.getByText('First', { exact: true })).toBeInViewport();
+});
+
+test('seven seconds without a connection raise one sheet, and closing it is the end of it', async ({ page, context }) => {
+  await page.addInitScript(() => localStorage.setItem('enable-network-check', 'true'));
+  await page.clock.install();
+  await openStory(page, 'Messages', 'Bottom Trays');
+  const message = page.getByText(
+    'We’re having trouble connecting to Vesk. Please check your network connection and try again.',
+  );
+
+  await context.setOffline(true);
+  await page.clock.runFor(6_500);
+  await expect(message).toHaveCount(0);
+  await page.clock.runFor(1_500);
+  await expect(message).toBeInViewport();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+  await expect(message).toHaveCount(0);
+  await page.clock.runFor(20_000);
+  await expect(message).toHaveCount(0);
+});
+
+test('a page that breaks leaves the app through the error view and the splash', async ({ page }) => {
+  await openStory(page, 'Messages', 'Page That Breaks');
+  await page.getByRole('button', { name: 'Open a page that breaks' }).click();
+  await expect(page.getByText('We encountered an error trying\nto load this page.')).toBeVisible();
+  // The navigator is gone, so there is no way back.
+  await expect(page.getByRole('button')).toHaveText(['Try again']);
+
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('GetStartedScreen')).toBeVisible();
+});
+
+test.describe('with a newer bundle on offer', () => {
+  test.use({ device: { update: { available: true, reload: 'error' } } });
+
+  test('a forced update restarts the app once, and can be tried again when that fails', async ({ page, control }) => {
+    const config = { versionAvailable: '8.0.0', applicableVersions: ['8.19.1'] };
+    await control.changeState({ flags: { forced_ota_update_mobile: { treatment: 'on', config } } });
+    await page.goto('/');
+    const dialog = page.getByRole('alertdialog', { name: 'Update Required' });
+    const restart = dialog.getByRole('button', { name: 'Restart and Update' });
+    await restart.click();
+    await expect.poll(() => control.log('device', 'reloadUpdate')).toHaveLength(1);
+    await expect(restart).toBeEnabled();
+
+    await page.evaluate(() => {
+      const device = JSON.parse(localStorage['local-device']);
+      localStorage['local-device'] = JSON.stringify({ ...device, update: { available: true, reload: 'success' } });
+    });
+    await restart.dblclick();
+    await expect(page.getByText('GetStartedScreen')).toBeVisible();
+    await expect(dialog).toHaveCount(0);
+    expect(await control.log('device', 'reloadUpdate')).toHaveLength(2);
+  });
+});
+
+test('an outdated app leads to the store, and lets nobody past', async ({ page, control }) => {
+  await control.changeState({
+    flags: { settings_mandatoryVersion_mobile: { treatment: 'on', config: { versionRequired: '8.20.0' } } },
+  });
+  await page.goto('/');
+  const dialog = page.getByRole('alertdialog', { name: 'Update Required!' });
+  await dialog.getByRole('button', { name: 'Go to Google Play' }).click();
+  const opened = async () => (await control.log('device', 'openUrl')).map(({ request }) => (request.body as any).url);
+  await expect.poll(opened).toEqual([expect.stringContaining('play.google.com')]);
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+});
+
+test('a member who allowed notifications is never asked again', async ({ page, control }) => {
+  await openStory(page, 'Push Notifications', 'Offers Primer In Tray');
+  for (const visit of ['first', 'second']) {
+    await test.step(`${visit} visit`, async () => {
+      await page.getByRole('button', { name: 'Show the primer' }).click();
+      await page.getByText('Allow Notifications').click();
+      await expect(page.getByRole('button', { name: 'Permission: granted' })).toBeVisible();
+    });
+    await openStory(page, 'Push Notifications', 'Offers Primer In Tray');
+  }
+  expect(await control.log('messaging', 'requestPushPermission')).toHaveLength(1);
+});
+
+test('a PDF document is shared under its title, and a broken one says so', async ({ page, control }) => {
+  await openStory(page, 'Messages', 'Web Pages And Documents');
+  await page.getByRole('button', { name: 'PDF document', exact: true }).click();
+  await expect(page.locator('iframe[title="Fact Sheet 2.1"]')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Share' }).click();
+  expect((await download).suggestedFilename()).toMatch(/^Fact-Sheet-2\.1-[\w-]{8}\.pdf$/);
+  expect(await control.log('device', 'shareFile')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Broken PDF document' }).click();
+  await expect(page.getByTestId('toast-message')).toHaveText("We're sorry something went wrong.");
+});
