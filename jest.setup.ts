@@ -44,4 +44,4 @@ jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActu
 jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => family }));
 
 // Worklets need native code; in tests they run as plain functions, and animations follow the test's clock.
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

@@ -6,7 +6,6 @@ export type StoryKind = Meta;
 
 type StoryFunction = (() => ReactElement) & { storyName?: string };
 // Arguments are free: a story's own `render` names those that it draws.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type Story<Args = any> = StoryObj<Args> | StoryFunction;
 
 /** A callback whose calls are listed under `name` in the panel "Actions". */
