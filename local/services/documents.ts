@@ -1,4 +1,4 @@
-import type { Answer, Service } from '../http';
+import type { Answer, Call, Service } from '../http';
 
 const titleOf = (name: string) => decodeURIComponent(name).replace(/\.\w+$/, '').replace(/-/g, ' ');
 
@@ -30,12 +30,18 @@ function page(title: string): Answer {
   };
 }
 
-/** Stands in for the web pages and PDF documents that the app opens: `/documents/Fact-Sheet.pdf`, `/documents/Terms.html`. */
+function answer({ path }: Call): Answer {
+  const name = path.split('/').at(-1)!;
+  return name.endsWith('.pdf') ? pdf(titleOf(name)) : page(titleOf(name));
+}
+
+/**
+ * Stands in for the web pages and PDF documents that the app opens, `/documents/Fact-Sheet.pdf` and
+ * `/documents/Terms.html`, also on sites of other companies, `/pages/www.example.com/terms`.
+ */
 export const documents: Service = {
   routes: [
-    {
-      path: 'GET /documents/:name',
-      answer: ({ params }) => (params.name!.endsWith('.pdf') ? pdf(titleOf(params.name!)) : page(titleOf(params.name!))),
-    },
+    { path: 'GET /documents/:name', answer },
+    { path: 'GET /pages/*', answer },
   ],
 };

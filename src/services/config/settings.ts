@@ -9,6 +9,9 @@ export type EnvironmentName = 'local' | 'dev' | 'stage' | 'demo' | 'production';
 const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
 const domain = process.env.EXPO_PUBLIC_VESK_DOMAIN || (isProduction ? 'vesk.example' : '');
 
+/** A web site of another company; the local back end shows a sample page in its place. */
+const outsideOrigin = (host: string) => (isProduction || domain ? `https://${host}` : `${localOrigin}/pages/${host}`);
+
 const orLocal = (value: string | undefined, local: string) => value || (isProduction ? '' : local);
 
 /** The origin of one of the programme's own hosts, such as `https://api.stage.vesk.example`. */
@@ -31,6 +34,33 @@ export const settings = {
     spaceId: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID, 'localspace00'),
     masterToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_MASTER_TOKEN, 'local-master-token'),
     stageToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_STAGE_TOKEN, 'local-stage-token'),
+    /** The entry that holds all safety lines. */
+    isiEntryId: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_ISI_ENTRY_ID, 'localSafetyInformation'),
+    // Without a token the readers below ask for nothing.
+    delivery: {
+      host: `${programmeOrigin('content', 'production')}/content/delivery`,
+      spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID,
+      environment: process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT,
+      accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN,
+    },
+    previewStage: {
+      host: `${programmeOrigin('content', 'production')}/content/preview`,
+      spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_SPACEID_STAGE,
+      environment: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ENVIRONMENT_STAGE,
+      accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ACCESS_TOKEN_STAGE,
+    },
+    previewProd: {
+      host: `${programmeOrigin('content', 'production')}/content/preview`,
+      spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_SPACEID_PROD,
+      environment: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ENVIRONMENT_PROD,
+      accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ACCESS_TOKEN_PROD,
+    },
+  },
+  /** As printed on the labels. The content service's brands carry the same names. */
+  productNames: {
+    serevo: 'SEREVO® Cosmetic (serevatoxin)',
+    fenwyn: 'FENWYN® (fenocholic acid) injection 10 mg/mL',
+    velistra: 'VELISTRA® (velimaprost ophthalmic solution) 0.03%',
   },
   deepLinks: {
     liveKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY, 'key_live_local'),
@@ -61,8 +91,8 @@ export const settings = {
   },
   /** Pages of the maker, of its parent company and of others. */
   outsidePages: {
-    maker: 'https://www.tremacor.example',
-    parentCompany: 'https://www.ostrel.example',
+    maker: outsideOrigin('www.tremacor.example'),
+    parentCompany: outsideOrigin('www.ostrel.example'),
     socialNetwork: 'https://www.instagram.com',
     contentPreview: programmeOrigin('preview', 'production'),
   },

@@ -3,7 +3,12 @@ import { initGraphQLTada } from 'gql.tada';
 import type { introspection } from '../../../schema/content-env';
 
 /** Writes documents for the content service; their types come from its schema. */
-export const graphql = initGraphQLTada<{ introspection: introspection }>();
+export const graphql = initGraphQLTada<{
+  introspection: introspection;
+  // A rich-text document or the record of a picture: whoever draws it names its form.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  scalars: { JSON: any; DateTime: string };
+}>();
 
 export { readFragment } from 'gql.tada';
 export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';

@@ -1,0 +1,42 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { ARTICLE_CARDS_METADATA_QUERY } from './articleDocuments';
+import { contentPackageClient as client } from './client';
+import { ISI_BY_BRAND_ID_QUERY, ISI_BY_BRAND_QUERY } from './safetyDocuments';
+
+/** What the articles of a collection are about. */
+export function useArticleCardsMetadata({ codeId, skip = false }: { codeId: string; skip?: boolean }) {
+  const { data, loading, error } = useQuery(ARTICLE_CARDS_METADATA_QUERY, { client, skip, variables: { codeId } });
+
+  useEffect(() => {
+    if (error) console.error('useArticleCardsMetadata--error', { component: 'useArticleCardsMetadata', codeId }, error);
+  }, [codeId, error]);
+
+  const [collection] = data?.composeCardsCollection?.items ?? [];
+  return { articleMetadataCollection: collection ?? {}, loading, error };
+}
+
+export function useContentfulISIByBrand(fullBrandNames: string[]) {
+  const skip = fullBrandNames.length === 0;
+  const result = useQuery(ISI_BY_BRAND_QUERY, { client, skip, variables: { fullBrandNames } });
+  const { error } = result;
+
+  useEffect(() => {
+    if (error) console.error('useContentfulISIByBrand--error', { fullBrandNames, error });
+  }, [fullBrandNames, error]);
+
+  return result;
+}
+
+export function useContentfulISIByBrandId(brandIds: string[]) {
+  const skip = brandIds.length === 0;
+  const result = useQuery(ISI_BY_BRAND_ID_QUERY, { client, skip, variables: { brandIds } });
+  const { error } = result;
+
+  useEffect(() => {
+    if (error) console.error('useContentfulISIByBrand--error', { brandIds, error });
+  }, [brandIds, error]);
+
+  return result;
+}

@@ -1,0 +1,13 @@
+import { useContentfulBuilder } from '@vesk/content/useContentfulBuilder';
+
+import { createContentClient } from './createContentClient';
+
+export const cmsClientProd = createContentClient('production');
+export const cmsClientStage = createContentClient('stage');
+
+/** The content service's GraphQL API for an environment of the app, the `env` of `useConfig`. */
+export const getCmsClient = (environment?: string) => (environment === 'production' ? cmsClientProd : cmsClientStage);
+
+/** What safety lines are made from. Screens pass true and `getCmsClient(env)`, so that all share one answer. */
+export const useNativeContentfulBuilder = (...given: Parameters<typeof useContentfulBuilder>) =>
+  useContentfulBuilder(...given);

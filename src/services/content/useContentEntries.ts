@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+
+import { logError } from '@/services/logging/log';
+
+import type { ContentEntryCollection } from './contentEntry';
+import { contentfulDeliveryClient } from './deliveryClients';
+
+/** The answer, the message of a failure, and whether the first answer is still on its way. */
+type Result = [data: ContentEntryCollection | null, error: string | null, isLoading: boolean];
+
+interface Request {
+  /** The code id or slug. */
+  value: string;
+  contentType: string;
+  skip: boolean;
+}
+
+interface Rules {
+  filter: 'fields.codeId' | 'fields.slug';
+  /** Throws when the answer can't be shown. */
+  check?: (answer: ContentEntryCollection, value: string) => void;
+  logFailure: (error: Error, request: Omit<Request, 'skip'>) => void;
+  /** Leaves the last answer in place when the next one fails. */
+  keepsData?: boolean;
+}
+
+/** Fetches again when the request changes; until then the last answer stays on screen. */
+function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
+  const [{ data, error, isLoading }, setState] = useState({
+    data: null as ContentEntryCollection | null,
+    error: null as string | null,
+    isLoading: !skip,
+  });
+
+  useEffect(() => {
+    if (skip) return;
+    let isCurrent = true;
+
+    const load = async () => {
+      try {
+        const answer = await contentfulDeliveryClient.getEntries({
+          [rules.filter]: value,
+          include: 10,
+          content_type: contentType,
+        });
+        if (!isCurrent) return;
+        rules.check?.(answer, value);
+        setState({ data: answer, error: null, isLoading: false });
+      } catch (failure) {
+        if (!isCurrent) return;
+        const reason = failure as Error;
+        rules.logFailure(reason, { value, contentType });
+        setState((before) => ({ data: rules.keepsData ? before.data : null, error: reason.message, isLoading: false }));
+      }
+    };
+    void load();
+
+    return () => {
+      isCurrent = false;
+    };
+  }, [rules, value, contentType, skip]);
+
+  return [data, error, isLoading && !skip];
+}
+
+function checkCount({ items }: ContentEntryCollection, key: string) {
+  if (items.length > 1) throw new Error(`More than 1 entry returned for ${key}`);
+  if (items.length === 0) throw new Error(`No entry returned for ${key}`);
+}
+
+const byCodeId: Rules = {
+  filter: 'fields.codeId',
+  logFailure: ({ message }, { value, contentType }) =>
+    logError(`ContentByCodeId--${contentType}--${value}--error${message}`),
+  keepsData: true,
+};
+
+const pageBySlug: Rules = {
+  filter: 'fields.slug',
+  check: (answer, slug) => {
+    checkCount(answer, `slug ${slug}`);
+    if (answer.errors) logError(answer.errors, { tags: { component: 'useContentfulComposePageBySlug', slug } });
+  },
+  logFailure: (error, { value: slug }) =>
+    logError(error, { tags: { component: 'useContentfulComposePageBySlug', slug } }),
+};
+
+const pageByCodeId: Rules = {
+  filter: 'fields.codeId',
+  check: (answer, codeId) => {
+    checkCount(answer, `codeId ${codeId}`);
+    if (!answer.errors) return;
+    logError(answer.errors, { tags: { component: 'useContentfulComposePageBycodeId', codeId } });
+    throw new Error(`useContentfulComposePageBycodeId failed: ${answer.errors.map(({ sys }) => sys.id).join(', ')}`);
+  },
+  logFailure: (error, { value: codeId }) =>
+    logError(error, { tags: { component: 'useContentfulComposePageBycodeId', codeId } }),
+};
+
+/** Whatever carries the code id: none, one or several entries. */
+export const useContentfulContentByCodeId = (request: { codeId: string; contentType: string; skipQuery?: boolean }) =>
+  useContentEntries(byCodeId, {
+    value: request.codeId,
+    contentType: request.contentType,
+    skip: request.skipQuery ?? false,
+  });
+
+/** Exactly one page; anything else is a failure. */
+export const useContentfulComposePageBySlug = (request: { slug: string; pageType: string; skip?: boolean }) =>
+  useContentEntries(pageBySlug, { value: request.slug, contentType: request.pageType, skip: request.skip ?? false });
+
+/** Exactly one page with all that it links to; anything else is a failure. */
+export const useContentfulComposePageBycodeId = (request: { codeId: string; pageType: string; skip?: boolean }) =>
+  useContentEntries(pageByCodeId, { value: request.codeId, contentType: request.pageType, skip: request.skip ?? false });
