@@ -37,6 +37,18 @@ jest.mock('@/platform/monitoring', () => ({
   },
 }));
 
+// Node has no database for the sealed texts.
+jest.mock('@/platform/secureStore', () => {
+  const texts = new Map<string, string>();
+  return {
+    secureStore: {
+      getItem: async (key: string) => texts.get(key) ?? null,
+      setItem: async (key: string, text: string) => void texts.set(key, text),
+      removeItem: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+
 // The random ids come from native code, which tests don't have.
 jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActual('node:crypto').randomUUID() }));
 

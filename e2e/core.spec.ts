@@ -1,9 +1,8 @@
 import { openDeveloperPage, press, row } from './developerPage';
 import { expect, test } from './fixtures';
 
-test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('stored-session', 'true'));
-});
+// Every journey here begins with the member logged in.
+test.beforeEach(({ member }) => {});
 
 test('the developer page names the build, and keeps a switch over a reload', async ({ page }) => {
   await openDeveloperPage(page);

@@ -2,6 +2,7 @@ import { test as base, expect } from '@playwright/test';
 
 import type { LogEntry } from '../local/backEnd';
 import { startBackEnd } from '../local/server';
+import type { Member } from '../local/seed';
 import type { LocalDevice } from '../src/platform/localDevice';
 
 /** What a journey asks of the back end behind the app, by its `/control` calls. */
@@ -47,6 +48,8 @@ type Fixtures = {
   control: Control;
   /** What the "phone" has, such as a fingerprint or a launch link: `test.use({ device: {…} })`. */
   device: Partial<LocalDevice>;
+  /** The seeded member, whom a journey that asks for this fixture finds logged in at its first page. */
+  member: Member;
 };
 
 export const test = base.extend<Fixtures, { backEndOrigin: string }>({
@@ -74,6 +77,17 @@ export const test = base.extend<Fixtures, { backEndOrigin: string }>({
       localStorage['local-device'] ??= record;
     }, JSON.stringify(device));
     await provide(page);
+  },
+  member: async ({ page, control }, provide) => {
+    await page.addInitScript(() => {
+      // A reload after a logout must stay logged out.
+      if (sessionStorage['login-given']) return;
+      sessionStorage['login-given'] = 'true';
+      localStorage['last-logged-in-time'] = JSON.stringify(new Date().toISOString());
+      const device = JSON.parse(localStorage['local-device']);
+      localStorage['local-device'] = JSON.stringify({ ...device, refreshToken: 'local-demo-refresh-token' });
+    });
+    await provide((await control.state()).members['member-1001']);
   },
 });
 

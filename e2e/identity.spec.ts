@@ -3,9 +3,8 @@ import { expect, test } from './fixtures';
 
 const UUID = /[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}/;
 
-test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('stored-session', 'true'));
-});
+// Every journey here begins with the member logged in.
+test.beforeEach(({ member }) => {});
 
 test('one anonymous id stands for the visitor everywhere, also after a reload', async ({ page, control }) => {
   await openDeveloperPage(page);

@@ -1,15 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
 
-const startLoggedIn = (page: Page) => page.addInitScript(() => localStorage.setItem('stored-session', 'true'));
-
-test('a visitor meets the start screen, a member with a stored session the tabs', async ({ page }) => {
+test('a member whose login still holds meets the tabs', async ({ page, member }) => {
   await page.goto('/');
-  await page.getByText('Open debug menu').click();
-  await page.getByTestId('switch-Stored Session').click();
-
-  await page.reload();
   for (const name of ['Home', 'Search', 'Wallet', 'Profile']) {
     await expect(page.getByRole('tab', { name })).toBeVisible();
   }
@@ -36,8 +28,7 @@ test('an identity provider that keeps silent leads to the web site, and its late
   await expect(page.getByTestId('auth-not-ready')).toBeHidden();
 });
 
-test('every route opens by its name', async ({ page, control }) => {
-  await startLoggedIn(page);
+test('every route opens by its name', async ({ page, control, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.evaluate(() => globalThis.vesk!.navigate('DebugNavigator'));
@@ -53,8 +44,7 @@ test('every route opens by its name', async ({ page, control }) => {
   await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
 });
 
-test('a tap on a tab is reported each time, the screen once', async ({ page, control }) => {
-  await startLoggedIn(page);
+test('a tap on a tab is reported each time, the screen once', async ({ page, control, member }) => {
   await page.goto('/');
   const wallet = page.getByTestId('wallet-tab-button');
   await wallet.click();

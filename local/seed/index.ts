@@ -1,4 +1,5 @@
 import { flags } from './flags';
+import { identity } from './identity';
 import { DEMO_MEMBER_ID, members, type Member } from './members';
 import { deviceLocation, events, practices } from './places';
 import { products } from './products';
@@ -10,7 +11,7 @@ export type { Member };
 const accessTokens: Record<string, string> = { 'local-demo-token': DEMO_MEMBER_ID };
 
 /** Every part of the state, one file a feature; `/control/state` shows and changes it under these names. */
-const seed = { members, accessTokens, promotions, products, practices, events, deviceLocation, flags };
+const seed = { members, accessTokens, identity, promotions, products, practices, events, deviceLocation, flags };
 
 export type State = typeof seed;
 

@@ -11,6 +11,8 @@ export type Member = {
   phoneNumber: string;
   pendingPhoneNumber: string | null;
   password: string;
+  /** The identity provider's groups; practices and administrators have logins there too. */
+  groups?: string[];
   gender: string | null;
   birthDate: string | null;
   zipCode: string | null;

@@ -9,7 +9,6 @@ import { NetworkConnection } from '@/debug/sections/NetworkConnection';
 import { Permissions, PushNotifications } from '@/debug/sections/Permissions';
 import { Requests } from '@/debug/sections/Requests';
 import { RouteList } from '@/debug/sections/RouteList';
-import { StoredSession } from '@/debug/sections/StoredSession';
 import { StoredValues } from '@/debug/sections/StoredValues';
 import { SettingsSection } from '@/debug/SettingsSection';
 import { testIDs } from '@/shared/testIDs';
@@ -26,7 +25,6 @@ const sections = [
   DetectedLocation,
   FeatureFlags,
   Identity,
-  StoredSession,
   Requests,
   RouteList,
 ];

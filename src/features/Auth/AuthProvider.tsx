@@ -1,44 +1,254 @@
-import { use, useState, type ReactNode } from 'react';
+import { useActorRef } from '@xstate/react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { fromPromise, type StateValue } from 'xstate';
 
-import { AuthContext, type ResetLocation } from '@/services/auth/AuthContext';
-import { readStoredToken, switchStoredSession } from '@/services/auth/storedSession';
+import { readAppState, subscribeToAppState } from '@/platform/appState';
+import { identity } from '@/platform/identity';
+import type { Grant } from '@/platform/identity/types';
+import { AuthContext, type AuthContextValue, type AuthType, type Credentials } from '@/services/auth/AuthContext';
+import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
+import { biometricsService } from '@/services/auth/biometricLogin';
+import { secureStorage } from '@/services/auth/credentials';
+import { oktaService } from '@/services/auth/oktaService';
+import { createSession } from '@/services/auth/session';
+import { isTokenCurrent } from '@/services/auth/tokens';
+import { useConfig } from '@/services/config/ConfigProvider';
+import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { logError, logInfo } from '@/services/logging/log';
 import { reset } from '@/services/navigation/navigation';
+import { useInterval } from '@/shared/hooks/useInterval';
 
-/** Holds the session that the developer page stores. */
+import { useAuthenticationSegmentEvents } from './authAnalytics';
+import { loginError, loginPhoneTooManyAttemptsError } from './loginErrors';
+import { useFinishLogout } from './useFinishLogout';
+
+const REFRESH_INTERVAL_MS = 120_000;
+const NO_TOKEN = 'No access token present';
+
+const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
+
+/** The state's dotted path, such as "isNotLoggedIn.loginStarted". */
+function pathOf(value: StateValue): string {
+  if (typeof value === 'string') return value;
+  const [state, inner] = Object.entries(value)[0]!;
+  return `${state}.${pathOf(inner!)}`;
+}
+
+async function startLogin(event: AuthEvent) {
+  try {
+    if (event.type !== 'LOGIN_SUCCESS' || !event.sessionToken) throw new Error('No session token set');
+    await globalApolloClient.clearStore();
+  } catch (error) {
+    logError(error, tagsFor('startLogin'));
+    throw error;
+  }
+}
+
+async function startLogout(event: AuthEvent) {
+  const location = event.type === 'LOGOUT_STARTED' ? event.signOutWithResetLocation : undefined;
+  if (location) reset(location.screen, { ...location.params });
+  else reset('GetStartedScreen');
+}
+
+/** Biometric login belongs to the member who turned it on, not to the next one on this phone. */
+async function keepCredentials({ username, password }: Credentials, { checksOwner }: { checksOwner: boolean }) {
+  try {
+    const owner = checksOwner ? await secureStorage.getUserUsername() : undefined;
+    if (owner && owner !== username) await biometricsService.markBiometricAccessAsDisabled();
+    await Promise.all([secureStorage.setUserUsername(username), secureStorage.setUserPassword(password)]);
+  } catch (error) {
+    logError(error, tagsFor('keepCredentials'));
+  }
+}
+
+const toFormError = (error: unknown) =>
+  String(error) === `Error: ${NO_TOKEN}` ? loginPhoneTooManyAttemptsError() : loginError();
+
+/** Owns the member's session: who is logged in, with which token, and how that begins and ends. */
 export function AuthProvider({ children }: { children: ReactNode }) {
-  const defaults = use(AuthContext);
+  const { okta } = useConfig();
+  const { slowConnectionWrapper } = useSlowConnectionHandler();
+  const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const { trackLoginSucceeded } = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+
+  const [session] = useState(createSession);
   const [startedInitialization, setStartedInitialization] = useState(false);
   const [authIsReady, setAuthIsReady] = useState(false);
-  const [accessToken, setAccessToken] = useState<string>();
-  const isLoggedIn = accessToken !== undefined;
+  const [authType, setAuthType] = useState<AuthType>('none');
+  const [statePath, setStatePath] = useState('authIsLoading');
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  const [checkedUrl, setCheckedUrl] = useState<string>();
 
-  const checkAuthStatus = async () => {
+  const finishLogout = useFinishLogout(() => setAccessToken(undefined));
+  const actor = useActorRef(
+    authMachine.provide({
+      actors: {
+        startLogin: fromPromise(({ input }) => startLogin(input.event)),
+        startLogout: fromPromise(({ input }) => startLogout(input.event)),
+        finishLogout: fromPromise(finishLogout),
+      },
+    }),
+  );
+
+  const getIsLoggedInAndTokenNotExpired = () => {
+    if (!actor.getSnapshot().matches('isLoggedIn')) return false;
+    const token = session.getAccessToken();
+    if (!token) logError('Token not provided', tagsFor('isTokenNotExpired'));
+    return Boolean(token) && isTokenCurrent(token!);
+  };
+
+  const publish = () => {
+    setStatePath(pathOf(actor.getSnapshot().value));
+    setIsLoggedIn(getIsLoggedInAndTokenNotExpired());
+  };
+
+  const publishTransition = useEffectEvent(publish);
+  useEffect(() => {
+    const subscription = actor.subscribe(() => publishTransition());
+    return () => subscription.unsubscribe();
+  }, [actor]);
+
+  function setAccessToken(token: string | undefined) {
+    session.setAccessToken(token);
+    publish();
+  }
+
+  async function handleSignInSuccess({ access_token: sessionToken }: Grant) {
+    if (!sessionToken) setAccessToken(undefined);
+    const isAccepted = sessionToken ? await session.accept(sessionToken) : false;
+    actor.send(isAccepted ? { type: 'LOGIN_SUCCESS', sessionToken } : { type: 'LOGIN_ERROR' });
+  }
+
+  function handleSignInFailure(payload: unknown) {
+    logError(`Okta authentication error ${JSON.stringify(payload)}`, tagsFor('onError'));
+    actor.send({ type: 'LOGIN_ERROR' });
+  }
+
+  async function checkAuthStatus() {
+    setCheckedUrl(okta.url);
     setStartedInitialization(true);
-    setAccessToken(await readStoredToken());
+    logInfo('Checking auth status', tagsFor('checkAuthStatus'));
+    const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
+    const isAccepted = isAuthenticated && (accessToken ? await session.accept(accessToken) : true);
+    actor.send({ type: isAccepted ? 'LOGGED_IN' : 'NOT_LOGGED_IN' });
     setAuthIsReady(true);
+
+    identity.events.removeAllListeners('signInSuccess');
+    identity.events.removeAllListeners('onError');
+    identity.events.addListener('signInSuccess', handleSignInSuccess);
+    identity.events.addListener('onError', handleSignInFailure);
+  }
+
+  /** An error without a token in the answer is another one than no answer at all. */
+  async function accept(answer: Grant | undefined) {
+    if (!answer) throw new Error('Network request failed');
+    if (!answer.access_token) throw new Error(NO_TOKEN);
+    if (!(await session.accept(answer.access_token))) throw new Error('This login is not for members');
+  }
+
+  async function signIn(credentials: Credentials) {
+    setAuthType('signIn');
+    actor.send({ type: 'LOGIN_STARTED' });
+    session.expectGrant(() => keepCredentials(credentials, { checksOwner: true }));
+    try {
+      await accept(await slowConnectionWrapper('oktaSignIn', identity.signIn, credentials));
+      return true;
+    } catch (error) {
+      logError(error, tagsFor('signIn'));
+      actor.send({ type: 'LOGIN_ERROR' });
+      setAuthType('none');
+      throw toFormError(error);
+    }
+  }
+
+  async function authorizeCredentials(credentials: Credentials) {
+    session.expectGrant(() => keepCredentials(credentials, { checksOwner: false }));
+    try {
+      await accept(await slowConnectionWrapper('oktaSignIn', identity.signIn, credentials));
+      return true;
+    } catch (error) {
+      logError(error, tagsFor('signIn'));
+      setAuthType('none');
+      throw toFormError(error);
+    }
+  }
+
+  const signInWithSessionToken: AuthContextValue['signInWithSessionToken'] = async (sessionToken, segmentEventType) => {
+    actor.send({ type: 'LOGIN_STARTED', segmentEventType });
+    session.expectGrant();
+    try {
+      await accept(await slowConnectionWrapper('signInWithSessionToken', identity.authenticate, { sessionToken }));
+    } catch (error) {
+      logError(error, tagsFor('signInWithSessionToken'));
+      actor.send({ type: 'LOGIN_ERROR' });
+      throw loginError();
+    }
   };
 
-  const signOutWithResetLocation = ({ screen, params }: ResetLocation) => {
-    reset(screen, params);
-    setAccessToken(undefined);
-    void switchStoredSession(false);
-  };
+  async function biometricsAuth() {
+    try {
+      if (!(await biometricsService.hasBiometricsHardware())) return;
+      if (!(await biometricsService.enrolledInBiometrics())) return;
+      if (!(await biometricsService.authenticate())) return;
+      const password = await secureStorage.getUserPassword();
+      const username = await secureStorage.getUserUsername();
+      if (!username || !password) return;
+      await signIn({ username, password });
+      trackLoginSucceeded();
+    } catch (error) {
+      logError(error, { tags: { component: 'AuthProvider' } });
+      throw error;
+    }
+  }
 
-  const statePath = !authIsReady ? 'authIsLoading' : isLoggedIn ? 'isLoggedIn.idle' : 'isNotLoggedIn.idle';
+  const signOut = () => actor.send({ type: 'LOGOUT_STARTED' });
+
+  const leaveOtherProvider = useEffectEvent(signOut);
+  useEffect(() => {
+    if (checkedUrl && checkedUrl !== okta.url) leaveOtherProvider();
+  }, [checkedUrl, okta.url]);
+
+  async function refresh() {
+    await session.refresh();
+    publish();
+  }
+
+  useInterval(() => {
+    if (isLoggedIn) void refresh();
+  }, REFRESH_INTERVAL_MS);
+
+  const refreshOnReturn = useEffectEvent(refresh);
+  useEffect(() => {
+    let latest = readAppState();
+    return subscribeToAppState((state) => {
+      if (state === 'active' && (latest === 'inactive' || latest === 'background')) void refreshOnReturn();
+      latest = state;
+    });
+  }, []);
 
   return (
     <AuthContext
       value={{
-        ...defaults,
         startedInitialization,
         authIsReady,
         authState: { matches: (path) => `${statePath}.`.startsWith(`${path}.`) },
+        authType,
         checkAuthStatus,
-        getAccessToken: () => accessToken,
+        getAccessToken: session.getAccessToken,
         isLoggedIn,
-        getIsLoggedInAndTokenNotExpired: () => isLoggedIn,
-        signOut: () => signOutWithResetLocation({ screen: 'GetStartedScreen' }),
-        signOutWithResetLocation,
+        getIsLoggedInAndTokenNotExpired,
+        sendAuthEvent: (name, payload) => actor.send({ type: name, ...payload } as AuthEvent),
+        setAuthType,
+        signIn,
+        signInWithSessionToken,
+        signOut,
+        signOutWithResetLocation: (signOutWithResetLocation) =>
+          actor.send({ type: 'LOGOUT_STARTED', signOutWithResetLocation }),
+        biometricsAuth,
+        authorizeCredentials,
+        finishSigningInWithBiometrics: () => actor.send({ type: 'BIOMETRICS_DONE' }),
       }}
     >
       {children}

@@ -7,3 +7,5 @@ export function subscribeToAppState(listener: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
+
+export const readAppState = () => AppState.currentState;

@@ -1,5 +1,43 @@
-import { createConfig } from '@okta/okta-react-native';
+import {
+  EventEmitter,
+  authenticate,
+  clearTokens,
+  createConfig,
+  getIdToken,
+  isAuthenticated,
+  refreshTokens,
+  revokeAccessToken,
+  revokeIdToken,
+  signIn,
+} from '@okta/okta-react-native';
 
 import type { Identity } from './types';
 
-export const identity: Identity = { createConfig };
+/** How the SDK's halves put it that they got no answer, in `message` or in the `detail` below it. */
+const NO_ANSWER = /network (error|request failed)|server error|connection error|non-200/i;
+
+/** The app knows a failed connection by one text, and must not take it for a refusal. */
+function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input) => Promise<Answer>) {
+  return async (...input: Input): Promise<Answer> => {
+    try {
+      return await call(...input);
+    } catch (error) {
+      const { message, detail } = error as { message?: string; detail?: { message?: string } };
+      if (NO_ANSWER.test(`${message} ${detail?.message}`)) throw new TypeError('Network request failed', { cause: error });
+      throw error;
+    }
+  };
+}
+
+export const identity: Identity = {
+  createConfig,
+  signIn: withKnownWords(signIn),
+  authenticate: withKnownWords(authenticate),
+  refreshTokens: withKnownWords(refreshTokens),
+  isAuthenticated,
+  getIdToken,
+  revokeIdToken,
+  revokeAccessToken,
+  clearTokens,
+  events: EventEmitter,
+};

@@ -1,12 +1,104 @@
 import { appFetch } from '@/platform/fetch';
+import { readLocalDevice, updateLocalDevice } from '@/platform/localDevice';
+import { secureStore } from '@/platform/secureStore';
 
-import type { Identity } from './types';
+import type { Grant, Identity } from './types';
+
+type Tokens = Grant & { id_token?: string; refresh_token?: string };
+type EventName = Parameters<Identity['events']['addListener']>[0];
+
+const TOKENS = 'identity-tokens';
+const TIMEOUT_MS = 15_000;
+
+let issuer = '';
+let clientId = '';
+let tokens: Tokens = {};
+const listeners = new Map<EventName, (payload: unknown) => void>();
+
+async function keep(next: Tokens) {
+  tokens = next;
+  await secureStore.setItem(TOKENS, JSON.stringify(next));
+}
+
+async function ask<Answer>(url: string, body: Record<string, string>): Promise<Answer> {
+  const response = await appFetch(url, {
+    method: 'POST',
+    body: new URLSearchParams({ client_id: clientId, ...body }),
+    signal: AbortSignal.timeout(TIMEOUT_MS),
+  });
+  // A provider in trouble has refused nothing.
+  if (response.status >= 500) throw new TypeError(`Network request failed: status ${response.status}`);
+  const answer = await response.json().catch(() => ({}));
+  if (!response.ok) throw new Error(answer.error_description ?? `The identity provider answered ${response.status}`);
+  return answer;
+}
+
+const askForTokens = (body: Record<string, string>) => ask<Tokens>(`${issuer}/v1/token`, body);
+
+async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
+  try {
+    const granted = await signIn();
+    await keep(granted);
+    listeners.get('signInSuccess')?.({ access_token: granted.access_token });
+    return { access_token: granted.access_token };
+  } catch (error) {
+    listeners.get('onError')?.({ error_message: (error as Error).message });
+    throw error;
+  }
+}
+
+const authenticate = (sessionToken: string) => askForTokens({ grant_type: 'session_token', session_token: sessionToken });
+
+async function revoke(hint: 'id_token' | 'access_token') {
+  const token = tokens[hint];
+  if (token) await ask(`${issuer}/v1/revoke`, { token, token_type_hint: hint });
+}
+
+async function restoreTokens() {
+  // A developer or a test can give the "phone" a login from an earlier start.
+  const { refreshToken } = readLocalDevice();
+  if (refreshToken) {
+    updateLocalDevice({ refreshToken: undefined });
+    await keep({ refresh_token: refreshToken });
+  } else {
+    tokens = JSON.parse((await secureStore.getItem(TOKENS)) ?? '{}');
+  }
+}
 
 export const identity: Identity = {
-  createConfig: async ({ discoveryUri }) => {
-    const answer = await appFetch(`${discoveryUri}/.well-known/openid-configuration`);
-    // The browser holds the connection until the answer has been read.
-    await answer.text();
+  async createConfig(config) {
+    issuer = config.discoveryUri;
+    clientId = config.clientId;
+    const [answer] = await Promise.all([appFetch(`${issuer}/.well-known/openid-configuration`), restoreTokens()]);
     return answer.ok;
+  },
+  signIn: (credentials) =>
+    reported(async () => {
+      const { sessionToken } = await ask<{ sessionToken: string }>(`${new URL(issuer).origin}/api/v1/authn`, credentials);
+      return authenticate(sessionToken);
+    }),
+  authenticate: ({ sessionToken }) => reported(() => authenticate(sessionToken)),
+  async refreshTokens() {
+    const before = tokens;
+    if (!before.refresh_token) throw new Error('There is no login to refresh');
+    const granted = await askForTokens({ grant_type: 'refresh_token', refresh_token: before.refresh_token });
+    // After a logout or another login in the meantime the answer belongs to nobody.
+    if (tokens === before) await keep({ ...before, ...granted });
+    return { access_token: granted.access_token };
+  },
+  isAuthenticated: async () => ({ authenticated: Boolean(tokens.access_token) }),
+  async getIdToken() {
+    if (!tokens.id_token) throw new Error('There is no ID token');
+    return { id_token: tokens.id_token };
+  },
+  revokeIdToken: () => revoke('id_token'),
+  revokeAccessToken: () => revoke('access_token'),
+  async clearTokens() {
+    tokens = {};
+    await secureStore.removeItem(TOKENS);
+  },
+  events: {
+    addListener: (name, listener) => listeners.set(name, listener),
+    removeAllListeners: (name) => void listeners.delete(name),
   },
 };

@@ -6,6 +6,8 @@ export type LocalDevice = {
   platform: 'android' | 'ios';
   appVersion?: string;
   launchUrl?: string;
+  /** A login from an earlier start; the identity provider's adapter takes it over at the next one. */
+  refreshToken?: string;
   biometrics: {
     enrolled: ('fingerprint' | 'face')[];
     prompt: 'success' | 'cancel' | 'error';

@@ -8,6 +8,8 @@ type Details = Record<string, unknown>;
 export interface AnalyticsEventProperties {
   event?: {
     action_source?: Text;
+    /** The logout's name for `action_source`. */
+    action?: Text;
     /** What the member or the system acted on. */
     activator?: Text;
     /** Why the event is tracked. */
@@ -117,7 +119,7 @@ export interface AnalyticsEventProperties {
   registration_type?: Text;
   share_type?: Text;
   start_type?: Text;
-  step?: Text;
+  step?: Text | number;
   submission_type?: Text;
   tactic_summary?: Text;
   title?: Text;

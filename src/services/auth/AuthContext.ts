@@ -1,5 +1,7 @@
 import { createContext, use } from 'react';
 
+import type { BiometricsSegmentEventType } from './biometricLogin';
+
 export type AuthType = 'none' | 'signIn' | 'new';
 
 export interface Credentials {
@@ -28,7 +30,7 @@ export interface AuthContextValue {
   sendAuthEvent: (name: string, payload?: object) => void;
   setAuthType: (type: AuthType) => void;
   signIn: (credentials: Credentials) => Promise<boolean>;
-  signInWithSessionToken: (sessionToken: string, segmentEventType?: string) => Promise<void>;
+  signInWithSessionToken: (sessionToken: string, segmentEventType?: BiometricsSegmentEventType) => Promise<void>;
   signOut: () => void;
   signOutWithResetLocation: (location: ResetLocation) => void;
   biometricsAuth: () => Promise<void>;

@@ -1,9 +1,69 @@
 import { identity } from '@/platform/identity';
-import { logError, logInfo } from '@/services/logging/log';
+import { APP_READY_TIMEOUT } from '@/services/config/environments';
+import { isNetworkError } from '@/services/connectivity/isNetworkError';
+import { logError, logInfo, logWarn } from '@/services/logging/log';
+import { LAST_LOGGED_IN_TIME } from '@/services/storedValues/keys';
+import { getStoredValue, removeStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 
-const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
+const DAY = 86_400_000;
+const SESSION_LIFETIME = 360 * DAY;
+/** Earlier than the splash's own deadline, so that it still learns the answer. */
+const CHECK_TIMEOUT = APP_READY_TIMEOUT - 1000;
+const REFRESH_ATTEMPTS = 3;
 
-export const oktaService = {
+type SessionCheck = { isAuthenticated: boolean; accessToken?: string };
+
+const NOT_AUTHENTICATED: SessionCheck = { isAuthenticated: false };
+
+const tagsFor = (action: string, failure?: unknown) => ({
+  tags: { component: 'AuthProvider', action, ...(failure !== undefined && { payload: String(failure) }) },
+});
+
+/** The time of the last token grant; without it the next start begins logged out. */
+export async function setLastLoggedInAt(time?: string) {
+  try {
+    await (time ? saveStoredValue(LAST_LOGGED_IN_TIME, time) : removeStoredValue(LAST_LOGGED_IN_TIME));
+  } catch (error) {
+    logError(`Error saving last logged in time ${error}`, tagsFor('setLastLoggedInAt'));
+  }
+}
+
+async function wasLoggedInLately() {
+  const time = await getStoredValue(LAST_LOGGED_IN_TIME);
+  // An unreadable date gives NaN, which is not within any time.
+  return typeof time === 'string' && Date.now() - Date.parse(time) <= SESSION_LIFETIME;
+}
+
+async function checkSession(): Promise<SessionCheck> {
+  if (!(await wasLoggedInLately())) return NOT_AUTHENTICATED;
+
+  for (let attempt = 1; attempt <= REFRESH_ATTEMPTS; attempt++) {
+    let accessToken: string | undefined;
+    try {
+      accessToken = (await identity.refreshTokens()).access_token;
+    } catch (error) {
+      logWarn(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating', error));
+      continue;
+    }
+    logInfo(`Okta refreshedTokens: ${Boolean(accessToken)} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
+    return { isAuthenticated: await isSessionAuthenticated(), accessToken };
+  }
+  return NOT_AUTHENTICATED;
+}
+
+async function isSessionAuthenticated() {
+  try {
+    const { authenticated } = await identity.isAuthenticated();
+    logInfo(`Okta isAuthenticated ${authenticated}`, tagsFor('isAuthenticated'));
+    return authenticated;
+  } catch (error) {
+    logError(`Okta isAuthenticated error ${error}`, tagsFor('isAuthenticated', error));
+    return false;
+  }
+}
+
+export class OktaService {
+  /** Sets up the identity provider's SDK; must come before every other call. */
   async initialize(clientId: string, discoveryUri: string): Promise<boolean> {
     logInfo('Initializing Okta client', tagsFor('initializeOkta'));
     try {
@@ -22,5 +82,44 @@ export const oktaService = {
       logError(`Okta create config error ${error}`, tagsFor('initClient'));
       return false;
     }
-  },
-};
+  }
+
+  /** Whether the login of an earlier start still holds, with a fresh token. */
+  async isAuthenticated(): Promise<SessionCheck> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const timeout = new Promise<SessionCheck>((resolve) => {
+      timer = setTimeout(() => {
+        logWarn('Okta isAuthenticated request timed out', tagsFor('isAuthenticated'));
+        resolve({ isAuthenticated: false, accessToken: '' });
+      }, CHECK_TIMEOUT);
+    });
+    return Promise.race([checkSession(), timeout]).finally(() => clearTimeout(timer));
+  }
+
+  /** Gives the new access token, "" after a refusal, and nothing when the provider could not be reached. */
+  async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
+    let isRefused = true;
+    for (let attempt = 1; attempt <= attempts; attempt++) {
+      try {
+        const { access_token } = await identity.refreshTokens();
+        logInfo(`Okta refreshedTokens: true on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
+        return access_token ?? '';
+      } catch (error) {
+        logError(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokens', error));
+        isRefused = !isNetworkError(error);
+      }
+    }
+    return isRefused ? '' : undefined;
+  }
+
+  async refreshTokens(): Promise<string> {
+    try {
+      return (await identity.refreshTokens()).access_token ?? '';
+    } catch (error) {
+      logError(`Okta refreshTokens error ${error}`, tagsFor('refreshTokens', error));
+      return '';
+    }
+  }
+}
+
+export const oktaService = new OktaService();

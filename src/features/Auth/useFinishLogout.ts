@@ -1,0 +1,51 @@
+import { identity } from '@/platform/identity';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { logError } from '@/services/logging/log';
+import { useReplay } from '@/services/replay/ReplayProvider';
+
+/** One failure must not keep the member's data on the phone: the other steps still run. */
+async function attempt(step: () => unknown) {
+  try {
+    await step();
+  } catch (error) {
+    logError(error, { tags: { component: 'AuthProvider', action: 'startLogout' } });
+  }
+}
+
+/** Gives what clears everything that is bound to the member, in this order. */
+export function useFinishLogout(forgetAccessToken: () => void) {
+  const { clearConsumerIds } = useConsumerId();
+  const { resetFeatureFlags } = useFeatureFlags();
+  const { track, reset: resetAnalytics } = useAnalytics();
+  const { anonymize } = useReplay();
+
+  const reportLogout = () =>
+    track()?.logoutSucceeded({
+      event: {
+        action: AnalyticsConstants.actionSource,
+        activator: AnalyticsActivators.logout,
+        explainer: AnalyticsExplainers.logout,
+        invoked_by: AnalyticsConstants.invokedBy,
+        user_type: AnalyticsConstants.userType,
+      },
+      logout_type: 'consumer mobile app',
+    });
+
+  return async () => {
+    // Sent while the tokens are still there, but not waited for: a bad connection must not keep anybody in.
+    void attempt(identity.revokeIdToken);
+    void attempt(identity.revokeAccessToken);
+    await attempt(forgetAccessToken);
+    await attempt(identity.clearTokens);
+    await attempt(() => globalApolloClient.clearStore());
+    await attempt(clearConsumerIds);
+    await attempt(resetFeatureFlags);
+    await attempt(resetAnalytics);
+    await attempt(anonymize);
+    await attempt(reportLogout);
+  };
+}

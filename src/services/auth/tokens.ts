@@ -1,0 +1,30 @@
+type Claims = { exp?: number; groups?: unknown };
+
+/** What a token says, without a check of its signature: that is for those who are shown the token. */
+export function readClaims(token: string): Claims | undefined {
+  try {
+    const payload = token.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/');
+    return JSON.parse(atob(payload)) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A token that is about to expire must not begin a request. */
+const MARGIN_SECONDS = 300;
+
+export function isTokenCurrent(token: string): boolean {
+  const expiry = readClaims(token)?.exp;
+  return expiry !== undefined && expiry > Math.floor(Date.now() / 1000) + MARGIN_SECONDS;
+}
+
+type TokenSet = { idToken?: { claims?: Claims } };
+
+export const validateRole =
+  (group: string) =>
+  ({ idToken }: TokenSet): boolean => {
+    const groups = idToken?.claims?.groups;
+    return Array.isArray(groups) && groups.includes(group);
+  };
+
+export const validateNotRole = (group: string) => (tokens: TokenSet) => !validateRole(group)(tokens);
