@@ -1,0 +1,210 @@
+import type { LinkEntry, RichTextNode } from '@vesk/content/types';
+import { useEffect, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { BaseText } from '@/design/typography/BaseText';
+import { logWarn } from '@/services/logging/log';
+
+import { MarkedList } from './MarkedList';
+import { renderRichText, type RichTextRenderOptions } from './renderRichText';
+import {
+  Body,
+  defaultParagraphPreset,
+  Link,
+  SectionHeader,
+  SubHead,
+  TableCell,
+  TableRow,
+  type ParagraphPreset,
+  type RichTextStyleSheet,
+} from './richTextElements';
+import { convertRichContentToString, parseAndInjectVariables, type Variables } from './variables';
+
+export interface HyperlinkPress {
+  event: GestureResponderEvent;
+  url: string;
+  linkText: string;
+}
+
+type LinkEntries = (LinkEntry | null)[] | null;
+
+export interface RichTextOptions {
+  /** Values for the text's placeholders. */
+  injectableVariables?: Variables;
+  paragraphPreset?: ParagraphPreset;
+  /** Drawings that take the place of the renderer's own, by type of node. */
+  customRenderNodeOptions?: RichTextRenderOptions['renderNode'];
+  customRenderTextOption?: RichTextRenderOptions['renderText'];
+  styleSheet?: RichTextStyleSheet;
+  /** Takes the place of opening a link to an address. */
+  onHyperlinkPress?: (press: HyperlinkPress) => void;
+  /** Takes the place of opening a link to an entry. */
+  onEntryHyperlinkPress?: (press: HyperlinkPress & { internalName?: string }) => void;
+  /** The entries that the links of a text from the GraphQL API name by their ids. */
+  links?: LinkEntries;
+}
+
+const findLink = (id: string | undefined, links?: LinkEntries) => links?.find((entry) => entry?.sys.id === id);
+export const getEntryHyperlink = (id?: string, links?: LinkEntries) => findLink(id, links)?.url || undefined;
+export const getEntryHyperlinkInternalName = (id?: string, links?: LinkEntries) =>
+  findLink(id, links)?.internalName || undefined;
+
+/** Draws nothing, and says so once. */
+function Unsupported({ message, action }: { message: string; action?: string }) {
+  useEffect(() => {
+    logWarn(message, { tags: { component: 'defaultRichTextRenderOptions', ...(action && { action }) } });
+  }, [message, action]);
+  return null;
+}
+
+const unsupportedNodes = ['embedded-asset-block', 'embedded-entry-block', 'hr', 'blockquote', 'asset-hyperlink'];
+const unsupportedMarks = ['code', 'subscript', 'strikethrough'];
+
+export function defaultRichTextRenderOptions({
+  injectableVariables,
+  paragraphPreset = defaultParagraphPreset,
+  customRenderNodeOptions,
+  customRenderTextOption,
+  styleSheet = {},
+  onHyperlinkPress,
+  onEntryHyperlinkPress,
+  links,
+}: RichTextOptions = {}): RichTextRenderOptions {
+  const fill = <Value extends ReactNode>(value: Value) => parseAndInjectVariables(value, injectableVariables);
+  const marked = (style: TextStyle) => (text: ReactNode) => <BaseText style={style}>{fill(text)}</BaseText>;
+
+  const list = (isOrdered: boolean) => (_: RichTextNode, children: ReactNode[]) => (
+    <MarkedList isOrdered={isOrdered} paragraphPreset={paragraphPreset} styleSheet={styleSheet}>
+      {fill(children)}
+    </MarkedList>
+  );
+
+  const link = (url: string, children: ReactNode[], onPress?: (event: GestureResponderEvent) => void) => (
+    <Link
+      link={url}
+      styleSheet={styleSheet.linkStyle}
+      testID={`link-${url}`}
+      onPress={
+        onPress &&
+        ((event) => {
+          event.preventDefault();
+          onPress(event);
+        })
+      }
+    >
+      {fill(children)}
+    </Link>
+  );
+  const linkTextOf = ({ content }: RichTextNode) =>
+    convertRichContentToString(content?.slice(0, 1), injectableVariables);
+
+  const heading = (Element: typeof Body) => (_: RichTextNode, children: ReactNode[]) => (
+    <Element richTextStyle={styleSheet}>{fill(children)}</Element>
+  );
+  const cell = (_: RichTextNode, children: ReactNode[]) => <TableCell>{fill(children)}</TableCell>;
+
+  return {
+    renderMark: {
+      bold: marked({ fontWeight: 'bold' }),
+      italic: marked({ fontStyle: 'italic' }),
+      underline: marked({ textDecorationLine: 'underline' }),
+      superscript: marked({}),
+      ...Object.fromEntries(
+        unsupportedMarks.map((mark) => [
+          mark,
+          (text: ReactNode) => (
+            <BaseText>
+              <Unsupported
+                message={`defaultRichTextRenderOptions do not currently have default renderer for ${mark}`}
+              />
+              {fill(text)}
+            </BaseText>
+          ),
+        ]),
+      ),
+    },
+    renderNode: {
+      'heading-1': heading(SectionHeader),
+      'heading-2': heading(SectionHeader),
+      'heading-3': heading(SubHead),
+      'heading-4': heading(SubHead),
+      'heading-5': heading(Body),
+      'heading-6': heading(Body),
+      paragraph: heading(Body),
+      'unordered-list': list(false),
+      'ordered-list': list(true),
+      'list-item': (_, children) => <View style={styles.listItem}>{fill(children)}</View>,
+      hyperlink: (node, children) => {
+        const url: string | undefined = node.data?.uri;
+        if (!url) return null;
+        return link(
+          url,
+          children,
+          onHyperlinkPress && ((event) => onHyperlinkPress({ event, url, linkText: linkTextOf(node) })),
+        );
+      },
+      'entry-hyperlink': (node, children) => {
+        const { fields, sys } = node.data?.target ?? {};
+        const url: string | undefined = fields?.url || getEntryHyperlink(sys?.id, links);
+        if (!url) return null;
+        const internalName = fields?.internalName || getEntryHyperlinkInternalName(sys?.id, links);
+        return link(
+          url,
+          children,
+          onEntryHyperlinkPress &&
+            ((event) => onEntryHyperlinkPress({ event, url, linkText: linkTextOf(node), internalName })),
+        );
+      },
+      table: (_, children) => (
+        <ScrollView horizontal>
+          <View style={styles.table}>{fill(children)}</View>
+        </ScrollView>
+      ),
+      'table-row': (_, children) => <TableRow>{fill(children)}</TableRow>,
+      'table-header-cell': cell,
+      'table-cell': cell,
+      ...Object.fromEntries(
+        unsupportedNodes.map((type) => [
+          type,
+          () => (
+            <Unsupported
+              message={`defaultRichTextRenderOptions do not currently support rendering ${type}`}
+              action="UnsupportedRenderNode"
+            />
+          ),
+        ]),
+      ),
+      ...customRenderNodeOptions,
+    },
+    renderText: customRenderTextOption,
+  };
+}
+
+type RichTextProps = RichTextOptions & {
+  richText?: RichTextNode | null;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A rich-text document of the content service as views of the app. */
+export function RichText({ richText, containerStyle, testID, ...options }: RichTextProps) {
+  if (!richText) return null;
+  return (
+    <View style={containerStyle} testID={testID ? `rich-text-${testID}` : 'rich-text'}>
+      {renderRichText(richText, defaultRichTextRenderOptions(options))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  listItem: { flex: 1 },
+  table: { borderLeftWidth: 1, borderBottomWidth: 1 },
+});

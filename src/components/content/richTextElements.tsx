@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { BaseText } from '@/design/typography/BaseText';
+import {
+  BodyLargeMedium,
+  BodyMediumRegular,
+  FootnoteRegular,
+  HeadlineExtraSmallMedium,
+} from '@/design/typography/elements';
+import { Typography, type ResponsivePreset, type TypographyPreset } from '@/design/typography/presets';
+import { useLinking } from '@/services/linking/LinkingContext';
+
+export interface RichTextStyleSheet {
+  /** For every text. */
+  text?: TextStyle;
+  paragraph?: TextStyle;
+  'heading-1'?: TextStyle;
+  'heading-2'?: TextStyle;
+  /** Also for the fourth level. */
+  'heading-3'?: TextStyle;
+  linkStyle?: TextStyle;
+  listLineStyle?: ViewStyle;
+  /** Around the outermost list. */
+  listWrapperStyle?: ViewStyle;
+}
+
+export type ParagraphPreset = TypographyPreset | ResponsivePreset;
+
+export const defaultParagraphPreset: ResponsivePreset = {
+  s: 'body-M-regular',
+  m: 'body-M-regular',
+  l: 'body-L-regular',
+};
+
+interface RichTextElementProps {
+  children?: ReactNode;
+  testID?: string;
+  style?: StyleProp<TextStyle>;
+  richTextStyle?: RichTextStyleSheet;
+}
+
+export const SectionHeader = ({ style, richTextStyle: sheet = {}, ...rest }: RichTextElementProps) => (
+  <HeadlineExtraSmallMedium
+    accessibilityRole="header"
+    {...rest}
+    style={[styles.line, style, sheet.text, sheet['heading-1'], sheet['heading-2']]}
+  />
+);
+
+export const SubHead = ({ style, richTextStyle: sheet = {}, ...rest }: RichTextElementProps) => (
+  <BodyLargeMedium accessibilityRole="text" {...rest} style={[style, sheet.text, sheet['heading-3']]} />
+);
+
+export const Body = ({ style, richTextStyle: sheet = {}, ...rest }: RichTextElementProps) => (
+  <BodyMediumRegular accessibilityRole="text" {...rest} style={[styles.line, style, sheet.text, sheet.paragraph]} />
+);
+
+export const FinePrint = ({ style, richTextStyle: sheet = {}, ...rest }: RichTextElementProps) => (
+  <FootnoteRegular accessibilityRole="text" {...rest} style={[style, sheet.text, sheet.paragraph]} />
+);
+
+interface ParagraphProps {
+  children?: ReactNode;
+  paragraphPreset?: ParagraphPreset;
+  testID?: string;
+  styleSheet?: RichTextStyleSheet;
+}
+
+/** A paragraph in a typography preset, for callers that draw paragraphs themselves. */
+export const Paragraph = ({ paragraphPreset = defaultParagraphPreset, styleSheet = {}, ...rest }: ParagraphProps) => (
+  <Typography
+    accessibilityRole="text"
+    preset={paragraphPreset}
+    {...rest}
+    style={{ ...styleSheet.text, ...styleSheet.paragraph }}
+  />
+);
+
+interface LinkProps {
+  link: string;
+  children?: ReactNode;
+  styleSheet?: TextStyle;
+  /** Takes the place of opening the link. */
+  onPress?: (event: GestureResponderEvent, link: string) => void;
+  testID?: string;
+}
+
+export function Link({ link, children, styleSheet, onPress, testID }: LinkProps) {
+  const { openURL } = useLinking();
+  return (
+    <BaseText
+      accessibilityRole="link"
+      onPress={(event) => (onPress ? onPress(event, link) : openURL(link))}
+      style={[styles.link, styleSheet]}
+      testID={testID}
+    >
+      {children}
+    </BaseText>
+  );
+}
+
+/** Wide tables scroll sideways: a row is as wide as its cells need. */
+export function TableRow({ children }: { children: ReactNode[] }) {
+  const { width } = useDimensions();
+  const cellWidth = Math.min(Math.max(width / 2.5, 152), 248);
+  return <View style={[styles.row, { width: cellWidth * children.length }]}>{children}</View>;
+}
+
+export const TableCell = ({ children }: { children: ReactNode }) => <View style={styles.cell}>{children}</View>;
+
+const styles = StyleSheet.create({
+  line: { lineHeight: 24 },
+  link: { textDecorationLine: 'underline' },
+  row: { flexDirection: 'row', borderTopWidth: 1 },
+  cell: { flex: 1, padding: 8, borderRightWidth: 1 },
+});
