@@ -107,8 +107,8 @@ export const Icons = () => (
 );
 
 const styles = StyleSheet.create({
-  heading: { fontSize: 32, fontWeight: 'bold', marginVertical: 8 },
-  columnHeading: { fontSize: 24, fontWeight: 'bold' },
+  heading: { fontFamily: 'graphik', fontSize: 32, fontWeight: 'bold', marginVertical: 8 },
+  columnHeading: { fontFamily: 'graphik', fontSize: 24, fontWeight: 'bold' },
   row: { flexDirection: 'row', marginBottom: 12 },
   column: { width: '50%', alignItems: 'center', justifyContent: 'center' },
 });
