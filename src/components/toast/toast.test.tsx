@@ -1,0 +1,44 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { Toast } from './Toast';
+import { ToastProvider, useToast } from './ToastProvider';
+
+const App = ({ children }: { children: ReactNode }) => (
+  <ToastProvider>
+    {children}
+    <Toast />
+  </ToastProvider>
+);
+
+let toasts: { current: ReturnType<typeof useToast> };
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  toasts = renderHook(useToast, { wrapper: App }).result;
+});
+afterEach(() => jest.useRealTimers());
+
+test('each toast stands for its own five seconds', () => {
+  act(() => toasts.current.showToast({ text: 'First' }));
+  pass(4000);
+  act(() => toasts.current.showToast({ text: 'Second' }));
+  pass(4900);
+  expect(screen.getByText('Second')).toBeTruthy();
+  pass(2000);
+  // It has been dismissed, and slides away.
+  pass(500);
+  expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('a dismissal is told once, to the toast that stands', () => {
+  const onFirst = jest.fn();
+  const onSecond = jest.fn();
+  act(() => toasts.current.showToast({ text: 'First' }, onFirst));
+  act(() => toasts.current.showToast({ text: 'Second', isCloseable: true }, onSecond));
+  fireEvent.press(screen.getByTestId('toast-close-button'));
+  pass(10_000);
+  expect(onFirst).not.toHaveBeenCalled();
+  expect(onSecond).toHaveBeenCalledTimes(1);
+});

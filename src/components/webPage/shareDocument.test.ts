@@ -1,0 +1,26 @@
+import { files } from '@/platform/files';
+
+import { fileNameOf, shareDocument } from './useShareButton';
+
+test.each([
+  ['Fact Sheet 2.1', /^Fact-Sheet-2\.1-[\w-]{8}\.pdf$/],
+  ['../Members’ Guide & Café', /^\.\.Members-Guide--Caf-[\w-]{8}\.pdf$/],
+  [undefined, /^-[\w-]{8}\.pdf$/],
+])('the title %s gives a name that every system takes', (title, name) => {
+  expect(fileNameOf(title)).toMatch(name);
+});
+
+test.each([
+  [404, 0],
+  [200, 1],
+])('a download that answers %i is shared %i times, and never stays on the phone', async (status, shares) => {
+  jest.useFakeTimers();
+  jest.spyOn(files, 'download').mockResolvedValue({ status, uri: 'file:guide' });
+  const share = jest.spyOn(files, 'share').mockReset().mockResolvedValue();
+  const remove = jest.spyOn(files, 'remove').mockReset().mockResolvedValue();
+  await shareDocument('https://vesk.example/guide.pdf', 'Guide');
+  expect(share).toHaveBeenCalledTimes(shares);
+  expect(remove).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  expect(remove).toHaveBeenCalledWith('file:guide');
+});

@@ -1,0 +1,66 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { messaging } from '@/platform/messaging';
+import type { NotificationPermission } from '@/platform/messaging/types';
+import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
+import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvider';
+
+import { PushNotificationsProvider, usePushNotifications } from './PushNotificationsProvider';
+
+jest.mock('@/platform/messaging', () => ({
+  messaging: {
+    readPermission: jest.fn(async () => 'denied'),
+    requestPermission: jest.fn(async () => {}),
+    subscribeToInAppMessages: jest.fn(),
+    setShowInAppMessages: jest.fn(),
+  },
+}));
+
+const events = { consentApproved: jest.fn(), consentDeclined: jest.fn() };
+const analytics = { identify: jest.fn(), screen: jest.fn(), reset: jest.fn(), track: () => events as any };
+const Providers = ({ children }: { children: ReactNode }) => (
+  <AnalyticsContext value={analytics}>
+    <AsyncStorageProvider>
+      <PushNotificationsProvider>{children}</PushNotificationsProvider>
+    </AsyncStorageProvider>
+  </AnalyticsContext>
+);
+
+async function start() {
+  const { result } = renderHook(usePushNotifications, { wrapper: Providers });
+  await waitFor(() => expect(result.current.permissionsResult).toBe('denied'));
+  return result;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  localStorage.clear();
+});
+
+test.each<[NotificationPermission, approved: number, declined: number]>([
+  ['granted', 1, 0],
+  ['denied', 0, 1],
+  ['blocked', 0, 0],
+])('the answer "%s" is reported, and the member is not asked again', async (answer, approved, declined) => {
+  const push = await start();
+  jest.mocked(messaging.readPermission).mockResolvedValueOnce(answer);
+  await act(async () => {
+    await Promise.all([push.current.requestPermissions(), push.current.requestPermissions()]);
+  });
+  await act(() => push.current.requestPermissions());
+
+  expect(messaging.requestPermission).toHaveBeenCalledTimes(1);
+  expect(push.current.permissionsResult).toBe(answer);
+  expect(events.consentApproved).toHaveBeenCalledTimes(approved);
+  expect(events.consentDeclined).toHaveBeenCalledTimes(declined);
+});
+
+test('the messaging service hears of the in-app messages only when they change', async () => {
+  const push = await start();
+  push.current.disableInAppMessages('Login');
+  push.current.disableInAppMessages('Register');
+  push.current.enableInAppMessages();
+  push.current.enableInAppMessages();
+  expect(jest.mocked(messaging.setShowInAppMessages).mock.calls).toEqual([[false], [true]]);
+});
