@@ -1,5 +1,5 @@
 // The types of a chain can't be told from a list of functions: each caller knows its own.
-/* eslint-disable @typescript-eslint/no-explicit-any */
+
 type Step = (value: any) => any;
 
 /** Passes its arguments to the first function, and each result on to the next. */

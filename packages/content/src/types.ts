@@ -2,7 +2,6 @@
 export interface RichTextNode {
   nodeType: string;
   // Each kind of node keeps something else here.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   data?: any;
   content?: RichTextNode[];
   value?: string;

@@ -1,12 +1,14 @@
+import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
+import { legalMarkdownStyles } from '@/components/content/markdownStyles';
+import { VeskMarkdown } from '@/components/content/VeskMarkdown';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium } from '@/design/typography/elements';
 
 import { CollapsibleList } from './CollapsibleList';
-import { SectionText } from './SectionText';
 
 type Source = { source: ReactNode };
 export type ContentSection = { title: Source; description?: Source; main?: Source };
@@ -29,6 +31,8 @@ type ContentAccordionProps = {
   sections: ContentSection[];
   /** "productIsi" takes the bodies from `main`. */
   accordionVariant?: string;
+  /** For links that show the safety information of chosen brands. */
+  contentfulIsi?: ImportantSafetyInformation | null;
   style?: ContentAccordionStyle;
   expandMultiple?: boolean;
   onSectionChange?: (isExpanded: boolean, title?: ReactNode) => void;
@@ -40,13 +44,14 @@ type ContentAccordionProps = {
 export function VeskAccordion({
   sections,
   accordionVariant,
+  contentfulIsi,
   style = {},
   expandMultiple = false,
   onSectionChange,
   onLinkPress,
   testID,
 }: ContentAccordionProps) {
-  const { accordion } = useTheme();
+  const { accordion, legal } = useTheme();
   const [openBefore, setOpen] = useState<number[]>([]);
   // A shorter list may have taken the place of a longer one.
   const open = openBefore.filter((index) => index < sections.length);
@@ -89,7 +94,16 @@ export function VeskAccordion({
 
     return (
       <View style={[styles.body, box]}>
-        {typeof content === 'string' ? <SectionText content={content} onLinkPress={followLink} /> : content}
+        {typeof content === 'string' ? (
+          <VeskMarkdown
+            content={content}
+            markdownStyle={legalMarkdownStyles(legal)}
+            contentfulIsi={contentfulIsi}
+            onISIPiLinkPress={followLink}
+          />
+        ) : (
+          content
+        )}
       </View>
     );
   };

@@ -79,9 +79,13 @@ export function defaultRichTextRenderOptions({
   links,
 }: RichTextOptions = {}): RichTextRenderOptions {
   const fill = <Value extends ReactNode>(value: Value) => parseAndInjectVariables(value, injectableVariables);
-  const marked = (style: TextStyle) => (text: ReactNode) => <BaseText style={style}>{fill(text)}</BaseText>;
+  const marked = (text: ReactNode, style?: TextStyle) => <BaseText style={style}>{fill(text)}</BaseText>;
+  const element = (Element: typeof Body, children: ReactNode[]) => (
+    <Element richTextStyle={styleSheet}>{fill(children)}</Element>
+  );
+  const cell = (_: RichTextNode, children: ReactNode[]) => <TableCell>{fill(children)}</TableCell>;
 
-  const list = (isOrdered: boolean) => (_: RichTextNode, children: ReactNode[]) => (
+  const list = (children: ReactNode[], isOrdered: boolean) => (
     <MarkedList isOrdered={isOrdered} paragraphPreset={paragraphPreset} styleSheet={styleSheet}>
       {fill(children)}
     </MarkedList>
@@ -106,17 +110,12 @@ export function defaultRichTextRenderOptions({
   const linkTextOf = ({ content }: RichTextNode) =>
     convertRichContentToString(content?.slice(0, 1), injectableVariables);
 
-  const heading = (Element: typeof Body) => (_: RichTextNode, children: ReactNode[]) => (
-    <Element richTextStyle={styleSheet}>{fill(children)}</Element>
-  );
-  const cell = (_: RichTextNode, children: ReactNode[]) => <TableCell>{fill(children)}</TableCell>;
-
   return {
     renderMark: {
-      bold: marked({ fontWeight: 'bold' }),
-      italic: marked({ fontStyle: 'italic' }),
-      underline: marked({ textDecorationLine: 'underline' }),
-      superscript: marked({}),
+      bold: (text) => marked(text, { fontWeight: 'bold' }),
+      italic: (text) => marked(text, { fontStyle: 'italic' }),
+      underline: (text) => marked(text, { textDecorationLine: 'underline' }),
+      superscript: (text) => marked(text),
       ...Object.fromEntries(
         unsupportedMarks.map((mark) => [
           mark,
@@ -132,15 +131,15 @@ export function defaultRichTextRenderOptions({
       ),
     },
     renderNode: {
-      'heading-1': heading(SectionHeader),
-      'heading-2': heading(SectionHeader),
-      'heading-3': heading(SubHead),
-      'heading-4': heading(SubHead),
-      'heading-5': heading(Body),
-      'heading-6': heading(Body),
-      paragraph: heading(Body),
-      'unordered-list': list(false),
-      'ordered-list': list(true),
+      'heading-1': (_, children) => element(SectionHeader, children),
+      'heading-2': (_, children) => element(SectionHeader, children),
+      'heading-3': (_, children) => element(SubHead, children),
+      'heading-4': (_, children) => element(SubHead, children),
+      'heading-5': (_, children) => element(Body, children),
+      'heading-6': (_, children) => element(Body, children),
+      paragraph: (_, children) => element(Body, children),
+      'unordered-list': (_, children) => list(children, false),
+      'ordered-list': (_, children) => list(children, true),
       'list-item': (_, children) => <View style={styles.listItem}>{fill(children)}</View>,
       hyperlink: (node, children) => {
         const url: string | undefined = node.data?.uri;

@@ -1,5 +1,5 @@
 // The fields differ from one content type to the next: callers that rely on them name them.
-/* eslint-disable @typescript-eslint/no-explicit-any */
+
 /** An entry of the content service's REST API, with its links resolved in place. */
 export interface ContentEntry<Fields = Record<string, any>> {
   sys: { id: string; contentType?: { sys: { id: string } } };

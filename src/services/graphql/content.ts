@@ -6,7 +6,6 @@ import type { introspection } from '../../../schema/content-env';
 export const graphql = initGraphQLTada<{
   introspection: introspection;
   // A rich-text document or the record of a picture: whoever draws it names its form.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   scalars: { JSON: any; DateTime: string };
 }>();
 

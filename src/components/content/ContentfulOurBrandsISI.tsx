@@ -1,0 +1,54 @@
+import type { RichTextNode } from '@vesk/content/types';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { FootnoteRegular } from '@/design/typography/elements';
+
+import { IsiLinkLines, type LineProps } from './IsiLinkLines';
+import { RichText } from './RichText';
+import { useIsiLinks, type IsiLinksProps } from './useIsiLinks';
+
+interface ContentfulOurBrandsISIProps extends IsiLinksProps {
+  textStyle?: TextStyle;
+  style?: StyleProp<ViewStyle>;
+  /** Stands before the lines. */
+  disclaimer?: RichTextNode | null;
+  /** Called before every press is followed. */
+  onISIClick?: () => void;
+}
+
+/** The safety lines in footnote style. */
+export function ContentfulOurBrandsISI({
+  textStyle,
+  style,
+  disclaimer,
+  onISIClick,
+  ...props
+}: ContentfulOurBrandsISIProps) {
+  const color = useElements().theme.Color.Text.Neutral.Support;
+  const { templates, onPress, fillNames } = useIsiLinks(props);
+  if (!templates) return null;
+
+  const renderLine = ({ isUnderlined, ...line }: LineProps) => (
+    <FootnoteRegular
+      {...line}
+      style={[{ color, lineHeight: 18 }, textStyle, isUnderlined && { textDecorationLine: 'underline' }]}
+    />
+  );
+
+  return (
+    <View style={style} testID="contentful-our-brand-card-isi-block">
+      <RichText richText={disclaimer} styleSheet={{ text: { color, fontSize: 12, textAlign: 'right' } }} />
+      <IsiLinkLines
+        templates={templates}
+        renderLine={renderLine}
+        fillNames={fillNames}
+        onPress={(press) => {
+          onISIClick?.();
+          onPress(press);
+        }}
+        testID="contentful-our-brand-card-isi"
+      />
+    </View>
+  );
+}

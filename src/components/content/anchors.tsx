@@ -1,0 +1,51 @@
+import { createContext, use, useCallback, useState, type ReactNode } from 'react';
+import { ScrollView, View, type ScrollViewProps } from 'react-native';
+
+interface Anchors {
+  setTarget: (name: string, view: View | null) => void;
+  /** Does nothing for a name that no target has. */
+  scrollTo: (name: string) => void;
+}
+
+const AnchorsContext = createContext<Anchors>({ setTarget: () => {}, scrollTo: () => {} });
+
+/** Scrolls the page around the caller to one of its targets. */
+export const useAnchors = () => use(AnchorsContext);
+
+function createAnchors() {
+  const targets = new Map<string, View>();
+  let page: ScrollView | null = null;
+  let content: View | null = null;
+
+  const anchors: Anchors = {
+    setTarget: (name, view) => void (view ? targets.set(name, view) : targets.delete(name)),
+    scrollTo: (name) => {
+      const target = targets.get(name);
+      if (content) target?.measureLayout(content, (_x, y) => page?.scrollTo({ y, animated: true }));
+    },
+  };
+  return {
+    anchors,
+    setPage: (view: ScrollView | null) => void (page = view),
+    setContent: (view: View | null) => void (content = view),
+  };
+}
+
+/** A page whose links can scroll to a target on it. */
+export function AnchoredScrollView({ children, ...scrollView }: ScrollViewProps) {
+  const [{ anchors, setPage, setContent }] = useState(createAnchors);
+  return (
+    <AnchorsContext value={anchors}>
+      <ScrollView {...scrollView} ref={setPage}>
+        <View ref={setContent}>{children}</View>
+      </ScrollView>
+    </AnchorsContext>
+  );
+}
+
+/** A place to scroll to; by convention its name begins with "#". */
+export function AnchorTarget({ name, children }: { name: string; children: ReactNode }) {
+  const { setTarget } = useAnchors();
+  const setView = useCallback((view: View | null) => setTarget(name, view), [setTarget, name]);
+  return <View ref={setView}>{children}</View>;
+}

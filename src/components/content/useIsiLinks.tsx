@@ -1,0 +1,49 @@
+import { replaceBrandNamePlaceholderText } from '@vesk/content/brandNames';
+import { CONTENTFUL_ISI_TEMPLATE_CODEIDS } from '@vesk/content/isiMachine';
+import { useContentfulISITemplates } from '@vesk/content/isiTemplates';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+
+import { IsiModalContent } from './IsiAccordion';
+import { useEntryHyperlinkPressHandler, type OnLinkNavigation } from './useEntryHyperlinkPressHandler';
+
+export interface IsiLinksProps {
+  /** From `useNativeContentfulBuilder`. */
+  contentfulIsiData?: ImportantSafetyInformation | null;
+  /** The brands that are named beside the lines. */
+  isiCodeIds?: string[];
+  /** Takes the short form of Serevo's own line. */
+  useSerevoShorten?: boolean;
+  onIsiSummaryClick?: () => void;
+  /** Takes over every link but those to the safety information. */
+  onPiClick?: OnLinkNavigation;
+  /** The same for the links within the tray. */
+  onLinkNavigation?: OnLinkNavigation;
+}
+
+/** The safety lines for the brands, and what a press on them does. */
+export function useIsiLinks({
+  contentfulIsiData,
+  isiCodeIds,
+  useSerevoShorten = false,
+  onIsiSummaryClick,
+  onPiClick,
+  onLinkNavigation,
+}: IsiLinksProps) {
+  const { serevoOnly, serevoOnlyShorten } = CONTENTFUL_ISI_TEMPLATE_CODEIDS;
+  const { brands, isiHeaderTemplate, isiLinkTemplates } = useContentfulISITemplates(contentfulIsiData, isiCodeIds, {
+    serevoOnlyId: useSerevoShorten ? serevoOnlyShorten : serevoOnly,
+  });
+  const { handleEntryHyperlinkPress } = useEntryHyperlinkPressHandler({
+    brands,
+    isiHeaderTemplate,
+    onIsiSummaryClick,
+    onPiClick,
+    renderModalContent: (shown) => <IsiModalContent brands={shown} onLinkNavigation={onLinkNavigation} />,
+  });
+
+  return {
+    templates: isiLinkTemplates,
+    fillNames: (text: string) => replaceBrandNamePlaceholderText(text, brands),
+    onPress: handleEntryHyperlinkPress,
+  };
+}

@@ -1,0 +1,40 @@
+import type { RichTextField } from '@vesk/content/types';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+
+import { TrayHeader } from '@/components/trays/TrayHeader';
+import { useTray } from '@/components/trays/TrayProvider';
+import { replayClasses } from '@/services/replay/replayClasses';
+
+import { RichText } from './RichText';
+
+interface IsiTray {
+  /** A text, or the header templates of a selection: the first one counts. */
+  title?: string | RichTextField[];
+  content?: ReactElement | null;
+}
+
+const unmasked = { fsClass: replayClasses.unmask };
+const centred = { text: { textAlign: 'center' } } as const;
+
+/** Opens the tray that shows safety information in full. */
+export function useIsiTray() {
+  const { showTray } = useTray();
+
+  return ({ title, content }: IsiTray) => {
+    const heading =
+      typeof title === 'object' ? (
+        <RichText richText={title[0]?.json} styleSheet={centred} testID="tray-isi-header" />
+      ) : (
+        title
+      );
+    showTray({
+      renderHeader: ({ dismiss }) => (
+        <View {...unmasked}>
+          <TrayHeader title={heading} onClose={dismiss} />
+        </View>
+      ),
+      renderContent: () => <View {...unmasked}>{content}</View>,
+    });
+  };
+}
