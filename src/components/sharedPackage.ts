@@ -30,6 +30,15 @@ export {
 } from '@/services/config/links';
 export { strings } from '@/shared/copy';
 export {
+  createLoginFormMachine,
+  createPhoneNumberFormMachine,
+  createRegistrationFormMachine,
+  createResetPasswordFormMachine,
+  createUpdateEmailAddressFormMachine,
+  createUpdatePhoneNumberFormMachine,
+  loginFormSchema,
+} from '@/shared/forms/accountForms';
+export {
   createStateMachine,
   defaultEventMap,
   FormActions,
@@ -41,6 +50,7 @@ export {
   validatedSuccess,
   validatedSuccesses,
 } from '@/shared/forms/createStateMachine';
+export { hipaaMachine } from '@/shared/forms/hipaaMachine';
 export { passwordInputErrors } from '@/shared/forms/passwordRules';
 export {
   birthDateValidation,

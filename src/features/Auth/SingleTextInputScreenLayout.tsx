@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
+import { ReferralChip } from '@/features/ReferAFriend/ReferralChip';
+import { isAndroid } from '@/platform/os';
+import { navigate } from '@/services/navigation/navigation';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { testIDs } from '@/shared/testIDs';
+
+import { LegalRegistrationLinks } from './LegalRegistrationLinks';
+
+type SingleTextInputScreenLayoutProps = {
+  screenTestID?: string;
+  screenHeaderText?: string;
+  screenHeaderTextStyle?: StyleProp<TextStyle>;
+  screenSubtitleText?: string;
+  screenSubtitleTextStyle?: StyleProp<TextStyle>;
+  renderScreenInput: () => ReactNode;
+  /** Draws a control under the field. */
+  renderCallToAction?: () => ReactNode;
+  onDoneText?: string;
+  onDone?: () => void;
+  loading?: boolean;
+  disabled?: boolean;
+  nextButtonTestID?: string;
+  loadingTestID?: string;
+  /** Takes the place of the bottom button. */
+  renderAccessory?: () => ReactNode;
+  showReferralChip?: boolean;
+  showTermsAndConditions?: boolean;
+  showLegalLinks?: boolean;
+};
+
+/** The page that asks one thing: a header, the field, and a button that stays above the keyboard. */
+export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutProps) {
+  const { screenHeaderText, screenSubtitleText, loading = false, disabled = false } = props;
+  const { showReferralChip = true, showTermsAndConditions = false, showLegalLinks = true } = props;
+  const { pages, layout } = useTheme();
+  const { theme } = useElements();
+  const { backgroundColor, contentColor } = pages.primary;
+
+  const renderButton = () => (
+    <ContainedButton
+      title={props.onDoneText}
+      loading={loading}
+      disabled={disabled || loading}
+      testID={props.nextButtonTestID}
+      loadingTestID={props.loadingTestID ?? testIDs.components.loadingButton}
+      style={showTermsAndConditions || showLegalLinks ? styles.buttonAboveText : styles.buttonAtBottom}
+      onPress={props.onDone}
+    />
+  );
+
+  return (
+    <View
+      {...{ fsClass: replayClasses.unmask }}
+      style={[styles.page, { backgroundColor }]}
+      testID={props.screenTestID}
+    >
+      <VeskKeyboardAccessoryScrollView renderAccessory={props.renderAccessory ?? renderButton}>
+        {showReferralChip && <ReferralChip />}
+        {screenHeaderText ? (
+          <HeadlineExtraSmallMedium
+            accessibilityRole="header"
+            style={[
+              styles.header,
+              screenSubtitleText ? styles.headerAboveSubtitle : null,
+              { color: contentColor },
+              props.screenHeaderTextStyle,
+            ]}
+            testID={testIDs.components.singleTextInputScreenHeaderText}
+          >
+            {screenHeaderText}
+          </HeadlineExtraSmallMedium>
+        ) : (
+          <View style={styles.noHeader} />
+        )}
+        {screenSubtitleText ? (
+          <BodyMediumRegular
+            style={[styles.subtitle, { color: layout.singleInput.subtitleColor }, props.screenSubtitleTextStyle]}
+            testID={testIDs.components.singleTextInputScreenSubtitleText}
+          >
+            {screenSubtitleText}
+          </BodyMediumRegular>
+        ) : null}
+        {props.renderScreenInput()}
+        {props.renderCallToAction?.()}
+      </VeskKeyboardAccessoryScrollView>
+
+      {showTermsAndConditions && <TermsLine />}
+      {showLegalLinks ? (
+        <LegalRegistrationLinks
+          pageVariant="primary"
+          style={styles.legalLinks}
+          textStyle={{ color: theme.Color.Text.Neutral.Support, fontWeight: '400' }}
+          linkPressSegmentSiteNavigated={{ screen: props.screenTestID ?? '' }}
+        />
+      ) : (
+        <View style={styles.noLegalLinks} />
+      )}
+    </View>
+  );
+}
+
+function TermsLine() {
+  const { theme } = useElements();
+  const { isSmallDevice } = useDimensions();
+  return (
+    <FootnoteRegular
+      accessibilityRole="link"
+      style={[styles.terms, !isSmallDevice && styles.termsRaised, { color: theme.Color.Text.Neutral.Support }]}
+      onPress={() => navigate('TermsAndConditionsScreen')}
+    >
+      By clicking “Create Account”, you agree to the{'\u00a0'}
+      <FootnoteRegular style={[styles.underlined, { color: theme.Color.Text.Neutral.Support }]}>
+        Vesk Terms & Conditions
+      </FootnoteRegular>{' '}
+      and confirm you are 18 or over.
+    </FootnoteRegular>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { marginTop: 16, marginBottom: 16 },
+  headerAboveSubtitle: { marginBottom: 12 },
+  noHeader: { height: 32 },
+  subtitle: { marginTop: 6, marginBottom: 16, lineHeight: 24 },
+  buttonAboveText: { marginBottom: isAndroid ? 8 : 16 },
+  buttonAtBottom: { marginBottom: -16 },
+  terms: { paddingHorizontal: 32, paddingBottom: 32, textAlign: 'center' },
+  termsRaised: { marginTop: -8 },
+  underlined: { textDecorationLine: 'underline' },
+  legalLinks: { paddingHorizontal: 32, paddingBottom: 64 },
+  noLegalLinks: { height: 64 },
+});

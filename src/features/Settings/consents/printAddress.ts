@@ -1,0 +1,7 @@
+import { VESK_URL_PATHS } from '@/services/config/links';
+
+type Names = { firstName?: string | null; lastName?: string | null };
+
+/** The page from which a member prints the health-information authorization made out to them. */
+export const printAddress = (webUrl: string, { firstName, lastName }: Names) =>
+  `${webUrl}${VESK_URL_PATHS.printHipaa}?firstName=${encodeURIComponent(firstName ?? '')}&lastName=${encodeURIComponent(lastName ?? '')}`;

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { pluckValidationErrors, runValidation, type FormMachine, type SubmitResult } from './createStateMachine';
+import { useFormMachine } from './useFormMachine';
+
+interface FormOptions<Fields extends object> {
+  createMachine: (onSubmit: (fields: Fields) => Promise<SubmitResult>) => FormMachine;
+  /** What the member has typed so far; the screen keeps it. */
+  fields: Fields;
+  onSubmit: (fields: Fields) => Promise<SubmitResult>;
+}
+
+/**
+ * The protocol of the app's form pages: a field is checked when it is left, "submit" checks them all,
+ * and a form that was sent before and not edited since is sent again at once.
+ */
+export function useForm<Fields extends object>({ createMachine, fields, onSubmit }: FormOptions<Fields>) {
+  const [form, send, actor] = useFormMachine(createMachine, onSubmit);
+
+  // Handlers may act twice between two drawings, so they ask the form itself where it stands.
+  const isSent = () => actor.getSnapshot().matches('server_success');
+  const reset = () => send({ type: 'RESET_FORM' });
+  const check = (fieldName: string) => {
+    const currentState = actor.getSnapshot().value;
+    runValidation({ fields: fields as Record<string, unknown>, currentState, fieldName }, send);
+  };
+
+  const sendAgain = async () => {
+    try {
+      await onSubmit(fields);
+    } catch (error) {
+      reset();
+      send({ type: 'FORCE_ERROR', data: error });
+    }
+  };
+
+  return {
+    /** The message under each field. */
+    errors: pluckValidationErrors(form),
+    /** Why the last submission was refused as a whole. */
+    serverError: form.context.serverError,
+    isBusy: form.matches('validation') || form.matches('validation_success'),
+    isSent,
+    reset,
+    /** To be called when the named field is left. */
+    check,
+    /** To be called with each edit. */
+    handleEdit: () => {
+      if (isSent()) reset();
+    },
+    submit: () => {
+      if (isSent()) void sendAgain();
+      else check('submit');
+    },
+  };
+}
+
+/** Reports a message each time another one shows. */
+export function useReportedError(message: string | undefined, report: (message: string) => void) {
+  const reportMessage = useEffectEvent(report);
+  useEffect(() => {
+    if (message) reportMessage(message);
+  }, [message]);
+}
