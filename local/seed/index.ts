@@ -1,6 +1,9 @@
+import { content } from './content';
 import { flags } from './flags';
 import { identity } from './identity';
+import { links } from './links';
 import { DEMO_MEMBER_ID, members, type Member } from './members';
+import { outbox, verifications } from './outbox';
 import { deviceLocation, events, practices } from './places';
 import { products } from './products';
 import { promotions } from './promotions';
@@ -11,7 +14,7 @@ export type { Member };
 const accessTokens: Record<string, string> = { 'local-demo-token': DEMO_MEMBER_ID };
 
 /** Every part of the state, one file a feature; `/control/state` shows and changes it under these names. */
-const seed = { members, accessTokens, identity, promotions, products, practices, events, deviceLocation, flags };
+const seed = { members, accessTokens, identity, promotions, products, practices, events, deviceLocation, flags, content, outbox, verifications };
 
 export type State = typeof seed;
 

@@ -1,4 +1,5 @@
 import type { Service } from '../http';
+import { content, contentEntries } from './content';
 import { control } from './control';
 import { device } from './device';
 import { documents } from './documents';
@@ -13,4 +14,19 @@ import { pictures } from './pictures';
 import { replay } from './replay';
 
 /** Every service that the back end stands in for; a request goes to the first route that fits. */
-export const services: Service[] = [control, graphql, identity, flags, events, monitoring, replay, messaging, links, device, documents, pictures];
+export const services: Service[] = [
+  control,
+  graphql,
+  content,
+  contentEntries,
+  identity,
+  flags,
+  events,
+  monitoring,
+  replay,
+  messaging,
+  links,
+  device,
+  documents,
+  pictures,
+];

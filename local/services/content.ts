@@ -1,0 +1,162 @@
+import type { GraphQLFieldResolver, GraphQLTypeResolver } from 'graphql';
+
+import type { Answer, Call, Service } from '../http';
+import { operationName, runDocument } from '../runDocument';
+import { buildExecutableSchema } from '../schema';
+import type { Entry } from '../seed/content/entry';
+
+const schema = buildExecutableSchema('content', {});
+
+type Entries = Record<string, Entry>;
+type Link = { sys: { type: 'Link'; linkType: string; id: string } };
+type Context = { entries: Entries; space: string; environment: string };
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const isLink = (value: unknown): value is Link => isRecord(value) && isRecord(value.sys) && value.sys.type === 'Link';
+const isEntry = (value: unknown): value is Entry => isRecord(value) && 'contentType' in value;
+
+/** Every link within a value, however deep it lies. */
+function findLinks(value: unknown): Link[] {
+  if (isLink(value)) return [value];
+  return isRecord(value) ? Object.values(value).flatMap(findLinks) : [];
+}
+
+// GraphQL: the fields of the schema are named after those of the entries, so one function answers them all.
+
+function fits({ fields }: Entry, where: Record<string, any> = {}): boolean {
+  return Object.entries(where).every(([name, wanted]) => {
+    if (name === 'OR') return wanted.some((one: Record<string, any>) => fits({ fields } as Entry, one));
+    if (name.endsWith('_in')) return wanted?.includes(fields[name.slice(0, -'_in'.length)]);
+    return fields[name] === wanted;
+  });
+}
+
+function page(entries: Entry[], { limit = 100, skip = 0, where }: { limit?: number; skip?: number; where?: object }) {
+  const found = entries.filter((entry) => fits(entry, where));
+  return { total: found.length, skip, limit, items: found.slice(skip, skip + limit) };
+}
+
+function answerField(value: unknown, entries: Entries) {
+  if (isLink(value)) return entries[value.sys.id];
+  if (!isRecord(value) || value.nodeType !== 'document') return value;
+  const hyperlink = findLinks(value).flatMap(({ sys }) => entries[sys.id] ?? []);
+  return { json: value, links: { entries: { hyperlink } } };
+}
+
+const fieldResolver: GraphQLFieldResolver<unknown, Context> = (parent, args, { entries, ...place }, { fieldName }) => {
+  const collection = /^(\w+)Collection$/.exec(fieldName)?.[1];
+  if (!parent) {
+    if (!collection) return entries[args.id];
+    const all = Object.values(entries);
+    return page(collection === 'entry' ? all : all.filter(({ contentType }) => contentType === collection), args);
+  }
+  if (!isEntry(parent)) return (parent as Record<string, unknown>)[fieldName];
+  if (fieldName === 'sys') return { id: parent.id, spaceId: place.space, environmentId: place.environment };
+  if (!collection) return answerField(parent.fields[fieldName], entries);
+  const links = (parent.fields[collection] ?? []) as Link[];
+  return page(links.flatMap(({ sys }) => entries[sys.id] ?? []), args);
+};
+
+const typeResolver: GraphQLTypeResolver<Entry, Context> = ({ contentType }) =>
+  contentType[0]!.toUpperCase() + contentType.slice(1);
+
+// REST: the entries asked for, and beside them those that they link to.
+
+function toItem({ id, contentType, fields }: Entry, { params }: Call) {
+  const link = (linkType: string, target?: string) => ({ sys: { type: 'Link', linkType, id: target } });
+  return {
+    metadata: { tags: [] },
+    sys: {
+      id,
+      type: 'Entry',
+      space: link('Space', params.space),
+      environment: link('Environment', params.environment),
+      contentType: link('ContentType', contentType),
+      createdAt: '2026-10-01T09:00:00.000Z',
+      updatedAt: '2026-11-16T14:30:00.000Z',
+      revision: 3,
+      locale: 'en-US',
+    },
+    fields,
+  };
+}
+
+function readEntries(call: Call, entries: Entries): Answer {
+  const { query } = call;
+  const filters = [...query].filter(([name]) => name.startsWith('fields.'));
+  const found = Object.values(entries).filter(
+    ({ id, contentType, fields }) =>
+      (query.get('content_type') ?? contentType) === contentType &&
+      (query.get('sys.id') ?? id) === id &&
+      filters.every(([name, value]) => fields[name.slice('fields.'.length)] === value),
+  );
+
+  const included = new Set<Entry>();
+  const missing = new Map<string, Link>();
+  let level = found;
+  for (let depth = Number(query.get('include') ?? 1); depth > 0 && level.length > 0; depth--) {
+    const links = level.flatMap(({ fields }) => findLinks(fields));
+    for (const link of links) if (!entries[link.sys.id]) missing.set(link.sys.id, link);
+    const targets = new Set(links.flatMap(({ sys }) => entries[sys.id] ?? []));
+    level = [...targets].filter((entry) => !included.has(entry) && !found.includes(entry));
+    for (const entry of level) included.add(entry);
+  }
+
+  const errors = [...missing.values()].map(({ sys }) => ({ sys: { id: 'notResolvable', type: 'error' }, details: sys }));
+  return {
+    body: {
+      sys: { type: 'Array' },
+      total: found.length,
+      skip: 0,
+      limit: 100,
+      items: found.map((entry) => toItem(entry, call)),
+      ...(included.size > 0 && { includes: { Entry: [...included].map((entry) => toItem(entry, call)) } }),
+      ...(errors.length > 0 && { errors }),
+    },
+  };
+}
+
+/** Leads every sample address to this back end: the programme's own hosts, and the sites of others. */
+function withReachableAddresses(answer: Answer, { headers }: Call): Answer {
+  const text = JSON.stringify(answer.body).replace(/https:\/\/([\w.-]+\.example)/g, (_address, host: string) =>
+    host.endsWith('.vesk.example') ? `http://${headers.host}` : `http://${headers.host}/pages/${host}`,
+  );
+  return { ...answer, body: JSON.parse(text) };
+}
+
+const refused: Answer = {
+  status: 401,
+  body: { sys: { type: 'Error', id: 'AccessTokenInvalid' }, message: 'The access token you sent could not be found or is invalid.' },
+};
+const hasToken = ({ headers }: Call) => /^Bearer ./.test(headers.authorization ?? '');
+
+const entriesRoute = (face: 'delivery' | 'preview') => ({
+  path: `GET /content/${face}/spaces/:space/environments/:environment/entries`,
+  name: ({ query }: Call) => query.get('content_type') ?? 'entries',
+  answer: (call: Call, { state }: { state: { content: Entries } }) =>
+    hasToken(call) ? withReachableAddresses(readEntries(call, state.content), call) : refused,
+});
+
+/** The content service's GraphQL API … */
+export const content: Service = {
+  name: 'content',
+  isGraphQL: true,
+  routes: [
+    {
+      path: 'POST /content/v1/spaces/:space/environments/:environment',
+      name: operationName,
+      answer: async (call, { state }) => {
+        if (!hasToken(call)) return refused;
+        const { space = '', environment = '' } = call.params;
+        const contextValue: Context = { entries: state.content, space, environment };
+        return withReachableAddresses(await runDocument(schema, call, { contextValue, fieldResolver, typeResolver }), call);
+      },
+    },
+  ],
+};
+
+/** … and its REST API over the same entries, once for readers and once for editors. */
+export const contentEntries: Service = {
+  name: 'content',
+  routes: [entriesRoute('delivery'), entriesRoute('preview')],
+};

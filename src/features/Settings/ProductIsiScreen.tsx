@@ -1,0 +1,88 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { IsiAccordion } from '@/components/content/IsiAccordion';
+import { HorizontalMargins } from '@/design/layout/layout';
+import { veskColors } from '@/design/theme/veskColors';
+import { BodyLargeMedium } from '@/design/typography/elements';
+import { useConfig } from '@/services/config/ConfigProvider';
+import { getCmsClient } from '@/services/content/cmsClients';
+import { graphql } from '@/services/graphql/content';
+import { useLinking } from '@/services/linking/LinkingContext';
+import { useLogger } from '@/services/logging/LoggingProvider';
+import { navigate } from '@/services/navigation/navigation';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { isPdfUrl } from '@/shared/format/urls';
+import { testIDs } from '@/shared/testIDs';
+
+const globalISIQuery = graphql(`
+  query globalISIQuery {
+    brandCollection(limit: 10) {
+      items {
+        internalName
+        fullBrandName
+        consumerImportantSafetyInformation {
+          json
+          links {
+            entries {
+              hyperlink {
+                sys {
+                  id
+                }
+                ... on Link {
+                  url
+                  forceOpenSameTab
+                }
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export function useContentfulISI() {
+  const { env } = useConfig();
+  return useQuery(globalISIQuery, { client: getCmsClient(env) });
+}
+
+/** The safety texts of all brands. */
+export function ProductIsiScreen() {
+  const { data, error } = useContentfulISI();
+  const { logError } = useLogger();
+  const { openURL } = useLinking();
+
+  useEffect(() => {
+    if (error) logError(error, { tags: { component: 'useContentfulISI', action: 'fetch' } });
+  }, [error, logError]);
+
+  const brands = (data?.brandCollection?.items ?? [])
+    .filter((brand) => brand !== null)
+    .sort((a, b) => (a.fullBrandName && b.fullBrandName ? a.fullBrandName.localeCompare(b.fullBrandName) : 0));
+
+  const openLink = (url: string, linkText: string) => {
+    if (isPdfUrl(url)) navigate('PdfViewScreen', { uri: url, showShareButton: true, title: linkText });
+    else openURL(url);
+  };
+
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.page}
+      showsVerticalScrollIndicator={false}
+      {...{ fsClass: replayClasses.unmask }}
+    >
+      <HorizontalMargins testID={testIDs.screens.productIsi}>
+        <BodyLargeMedium accessibilityRole="header">Uses, Important Safety Info and Prescribing Info</BodyLargeMedium>
+      </HorizontalMargins>
+      <IsiAccordion productIsis={brands} onLinkNavigation={openLink} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: veskColors.white },
+  page: { paddingTop: 24, paddingBottom: 56 },
+});
