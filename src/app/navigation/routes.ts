@@ -119,7 +119,11 @@ const rows: RouteRow[] = [
   { name: 'ResetPasswordConfirmationScreen', options: plain },
   { name: 'VerifyPhoneChangeScreen', options: but(noHeader, { gestureEnabled: false }) },
   ...developerRoutes,
-  { name: 'TermsAndConditionsScreen', options: modal({ customTitle: null }) },
+  {
+    name: 'TermsAndConditionsScreen',
+    load: async () => (await import('@/features/Settings/TermsAndConditionsScreen')).TermsAndConditionsScreen,
+    options: modal({ customTitle: null }),
+  },
   { name: 'PersonalInfoScreen', options: profileHeader('Personal Info', 'Profile') },
   { name: 'KestrinTrackerScreen', options: but(plain, { headerShown: false }) },
   { name: 'ContactInfoScreen', options: profileHeader('Contact Info', 'Profile') },
@@ -136,7 +140,11 @@ const rows: RouteRow[] = [
   { name: 'PrivacyPreferencesScreen', options: profileHeader('Your Privacy Choices', 'Settings') },
   { name: 'DeleteAccountScreen', options: plain },
   { name: 'HelpScreen', options: profileHeader('Help', 'Profile') },
-  { name: 'LegalScreen', options: profileHeader('Legal', 'Profile') },
+  {
+    name: 'LegalScreen',
+    load: async () => (await import('@/features/Settings/LegalScreen')).LegalScreen,
+    options: profileHeader('Legal', 'Profile'),
+  },
   {
     name: 'WebViewScreen',
     load: async () => (await import('@/components/webPage/WebViewScreen')).WebViewScreen,
@@ -147,7 +155,11 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/components/webPage/PdfViewScreen')).PdfViewScreen,
     options: modal({ customTitle: null }),
   },
-  { name: 'ProductIsiScreen', options: push() },
+  {
+    name: 'ProductIsiScreen',
+    load: async () => (await import('@/features/Settings/ProductIsiScreen')).ProductIsiScreen,
+    options: push(),
+  },
   { name: 'ArticleScreen', options: contentHeader('Article', '  ', backButtons.articleHeaderBackButton) },
   {
     name: 'AubrineOfferNavigator',
