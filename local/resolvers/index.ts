@@ -1,3 +1,4 @@
+import { account } from './account';
 import { checkIns } from './checkIn';
 import { dates } from './dates';
 import { deviceLocation } from './deviceLocation';
@@ -6,7 +7,7 @@ import { promotions } from './promotions';
 import type { Resolvers } from './types';
 
 /** One file a feature. Several may answer fields of one type, but no field twice. */
-const FEATURES: Resolvers[] = [dates, profile, deviceLocation, promotions, checkIns];
+const FEATURES: Resolvers[] = [account, dates, profile, deviceLocation, promotions, checkIns];
 
 export const resolvers: Resolvers = {};
 for (const feature of FEATURES) {

@@ -14,7 +14,21 @@ export type { Member };
 const accessTokens: Record<string, string> = { 'local-demo-token': DEMO_MEMBER_ID };
 
 /** Every part of the state, one file a feature; `/control/state` shows and changes it under these names. */
-const seed = { members, accessTokens, identity, promotions, products, practices, events, deviceLocation, flags, content, outbox, verifications };
+const seed = {
+  members,
+  accessTokens,
+  identity,
+  promotions,
+  products,
+  practices,
+  events,
+  deviceLocation,
+  flags,
+  content,
+  outbox,
+  verifications,
+  links,
+};
 
 export type State = typeof seed;
 
