@@ -1,12 +1,16 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
-import { StorybookScreen, type StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
+import type { StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
 const Stack = createStackNavigator();
 const CatalogueStack = createStackNavigator<{ StorybookNavigatorScreen: StorybookScreenParams }>();
+
+// The catalogue and its stories are heavy: what two chunks share would load with the app, so they are one.
+const StorybookScreen = lazyScreen(async () => (await import('@/debug/catalogue/StorybookScreen')).StorybookScreen);
 
 /** The developer tools; a production build has none. */
 export function DebugNavigator() {

@@ -43,6 +43,14 @@ export const plainWithTitle =
   ({ screenOptions }) =>
     screenOptions(title);
 
+export const plainOnColor =
+  (title: string, backgroundColor: string): OptionSet =>
+  ({ screenOptions }) => ({
+    ...screenOptions(),
+    headerStyle: { backgroundColor },
+    headerTitle: () => <HeaderTitle style={{ backgroundColor }}>{title}</HeaderTitle>,
+  });
+
 export const push =
   (input: PushInput = {}): OptionSet =>
   ({ theme }) =>

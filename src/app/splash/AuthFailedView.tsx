@@ -88,7 +88,7 @@ export function AuthFailedView() {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', padding: 16, gap: 24 },
+  page: { alignItems: 'center', justifyContent: 'center', padding: 8, gap: 24 },
   text: { textAlign: 'center' },
   button: { flexDirection: 'row', alignItems: 'center', height: 41, paddingHorizontal: 16, gap: 8, borderRadius: 4 },
 });

@@ -119,7 +119,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
       {...{ fsClass: replayClasses.unmask }}
       style={[StyleSheet.absoluteFill, { backgroundColor }, fade]}
     >
-      <CenteredKeyboardAvoidingView>
+      <CenteredKeyboardAvoidingView style={styles.content}>
         <SplashAnimation
           onFinish={() => setAnimationIsOver(true)}
           onFailure={(failure) => {
@@ -135,3 +135,5 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({ content: { gap: 24 } });

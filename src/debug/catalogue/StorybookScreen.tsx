@@ -1,10 +1,9 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { SET_CURRENT_STORY, STORY_SPECIFIED } from 'storybook/internal/core-events';
 import { toId } from 'storybook/internal/csf';
 import { addons } from 'storybook/manager-api';
 
-// The stories and their sample data load when the catalogue first opens, and then stay for the life of the process.
-const Catalogue = lazy(async () => ({ default: (await import('../../../.storybook/catalogue')).Catalogue }));
+import { Catalogue } from '../../../.storybook/catalogue';
 
 export type StorybookScreenParams = { kind: string; story: string } | undefined;
 
@@ -22,9 +21,9 @@ function SelectStory({ kind, story }: { kind: string; story: string }) {
 
 export function StorybookScreen({ route }: { route: { params?: StorybookScreenParams } }) {
   return (
-    <Suspense>
+    <>
       <Catalogue />
       {route.params ? <SelectStory {...route.params} /> : null}
-    </Suspense>
+    </>
   );
 }
