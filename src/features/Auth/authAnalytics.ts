@@ -9,7 +9,7 @@ import {
   ConsumerInformationType,
 } from '@/services/analytics/vocabulary';
 import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
-import { isVantroLink } from '@/services/linking/isVantroLink';
+import { isVantroLink } from '@/services/linking/links';
 import { logWarn } from '@/services/logging/log';
 
 type Text = string | undefined;
@@ -75,7 +75,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
   const explain = (key: string) => explainerFor(key, cachedLoggedOutURL);
 
   const sendError = (
-    [trigger_type, error_code, error_reason, text]: [string, string, string, string],
+    [trigger_type, error_code, error_reason, text]: [string, string, Text, string],
     event: EventRecord,
     others: Properties = {},
   ) =>
@@ -212,7 +212,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       ),
 
     trackForgotPasswordErrorTriggered: (
-      reason: string,
+      reason: Text,
       text: string,
       code: string = AnalyticsErrorCodes.forgotPasswordUsernameForm,
     ) =>

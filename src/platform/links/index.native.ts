@@ -3,6 +3,12 @@ import branch from 'react-native-branch';
 import type { Links } from './types';
 
 export const links: Links = {
+  configure({ sessionTtl }) {
+    branch.initSessionTtl = sessionTtl;
+    branch.skipCachedEvents();
+  },
+  setRequestMetadata: (key, value) => branch.setRequestMetadata(key, value),
+  subscribe: (onOpenComplete) => branch.subscribe({ onOpenComplete }),
   readLatestParams: () => branch.getLatestReferringParams(),
   setIdentity: (id) => (id ? branch.setIdentity(id) : branch.logout()),
 };

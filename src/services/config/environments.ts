@@ -22,7 +22,7 @@ export const graphQLProxyUrls: Record<string, string | undefined> = {
 
 // A local build has only its API to itself and shares everything else with "stage".
 
-const webUrl = (environment: EnvironmentName) => programmeOrigin('www', environment);
+const webUrl = (environment: EnvironmentName) => programmeOrigin('', environment);
 
 export const webUrls: Record<string, string | undefined> = {
   local: webUrl('stage'),

@@ -14,11 +14,15 @@ const outsideOrigin = (host: string) => (isProduction || domain ? `https://${hos
 
 const orLocal = (value: string | undefined, local: string) => value || (isProduction ? '' : local);
 
-/** The origin of one of the programme's own hosts, such as `https://api.stage.vesk.example`. */
+/** The origin of one of the programme's own hosts, such as `https://api.stage.vesk.example`; '' is the web site. */
 export function programmeOrigin(host: string, environment: EnvironmentName): string {
   if (!domain || environment === 'local') return localOrigin;
-  return environment === 'production' ? `https://${host}.${domain}` : `https://${host}.${environment}.${domain}`;
+  return `https://${[host, environment === 'production' ? '' : environment, domain].filter(Boolean).join('.')}`;
 }
+
+/** With what links of the deep-link service begin: its main domain for the app, its alternate one, and the app's web host. */
+const linkOrigins = (serviceHosts: string, appHost: string) =>
+  [...serviceHosts.split(','), `${appHost}.${domain || 'vesk.example'}`].map((host) => `https://${host}`);
 
 export const settings = {
   /** Calls to this domain carry tracing headers. */
@@ -65,6 +69,14 @@ export const settings = {
   deepLinks: {
     liveKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY, 'key_live_local'),
     testKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_TEST_KEY, 'key_test_local'),
+    liveOrigins: linkOrigins(
+      process.env.EXPO_PUBLIC_BRANCH_LIVE_HOSTS || 'link.vesk.example,link-alternate.vesk.example',
+      'app',
+    ),
+    testOrigins: linkOrigins(
+      process.env.EXPO_PUBLIC_BRANCH_TEST_HOSTS || 'link.stage.vesk.example,link-alternate.stage.vesk.example',
+      'app.stage',
+    ),
   },
   monitoring: {
     clientToken: orLocal(process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN, 'local-monitoring'),
@@ -94,6 +106,7 @@ export const settings = {
     maker: outsideOrigin('www.tremacor.example'),
     parentCompany: outsideOrigin('www.ostrel.example'),
     socialNetwork: 'https://www.instagram.com',
+    maps: 'https://maps.google.com/maps',
     contentPreview: programmeOrigin('preview', 'production'),
   },
 };

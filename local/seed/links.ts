@@ -1,0 +1,25 @@
+/** Short links as they stand in mails, messages and QR codes, and what the service knows of each. */
+export const links: Record<string, Record<string, unknown>> = {
+  'https://link.stage.vesk.example/double-points': {
+    $deeplink_path: '/article/double-points',
+    '~campaign': 'double-points',
+    '~channel': 'email',
+    '~feature': 'newsletter',
+    '~tags': ['autumn', 'points'],
+  },
+  'https://link.stage.vesk.example/practice': {
+    $deeplink_path: '/checkIn',
+    sapShipToAccountNumber: '1000200030',
+  },
+  'https://link.stage.vesk.example/friend': { '~feature': 'referrals', referringUserCode: 'AB12CD' },
+  'https://link.stage.vesk.example/payment-plans': {
+    $deeplink_path: '/lp/payment-plans',
+    '~campaign': 'payment-plans',
+    '~channel': 'poster',
+    '~feature': 'qr',
+    businessId: '2001',
+    locationId: '3001',
+    providerId: '4001',
+    providerName: 'Lakeside Aesthetics',
+  },
+};

@@ -1,0 +1,148 @@
+import { findFocusedRoute, getPathFromState, getStateFromPath } from '@react-navigation/native';
+
+import type { LinkParams } from '@/platform/links/types';
+import { ENV, webUrls } from '@/services/config/environments';
+import { settings } from '@/services/config/settings';
+import { trackDDAction, trackDDError } from '@/services/logging/log';
+import type { RootRouteName } from '@/services/navigation/routeParams';
+
+const isProduction = ENV === 'production';
+
+/** The first one stands before a path wherever the app builds an address of its own. */
+export const deeplinkPrefixes = isProduction ? ['com.vesk:/', 'com.vesk://'] : ['com.vesk.beta:/', 'com.vesk.beta://'];
+export const branchPrefixes = isProduction ? settings.deepLinks.liveOrigins : settings.deepLinks.testOrigins;
+export const prefixes = [...deeplinkPrefixes, ...branchPrefixes, ...Object.values(webUrls).filter((url) => url !== undefined)];
+
+export const referAFriendPath = '/refer-a-friend/';
+export const referAFriendPaths = [referAFriendPath];
+export const vantroPath = '/checkIn';
+/** A member who follows one of these while logged out is not asked to log in by a tray. */
+export const suppressAuthWarningPaths = [...referAFriendPaths, vantroPath];
+
+type Page = string | { initialRouteName?: string; screens: Record<string, Page> };
+
+/** The pages that links lead to, as the root navigator and its tabs name them. */
+const screens: Partial<Record<RootRouteName, Page>> = {
+  AppTabsNavigator: {
+    initialRouteName: 'HomeScreen',
+    screens: {
+      MyWalletNavigator: {
+        screens: { MyWalletScreen: '/account/wallet/:cardCode?', OffersScreen: '/account/wallet/offers' },
+      },
+      SearchNavigator: { screens: { SearchScreen: '/search' } },
+    },
+  },
+  CheckInNavigator: {
+    screens: {
+      CheckInPracticeScreen: '/checkIn/:sapShipToAccountNumber',
+      CheckInEventScreen: '/checkInEvent/:eventSlug',
+    },
+  },
+  AubrineOfferNavigator: '/aubrineOffer',
+  ReferralOfferAvailabilityCheckScreen: '/refer-a-friend/:referringUserCode',
+  ReferAFriendNavigator: '/refer-a-friend',
+  ShareGiftCardScreen: '/gift-card/:cardId',
+  OfferDetailScreen: '/patient/offer/:offerId',
+  ArticleScreen: '/article/:slug',
+  TreatmentGuideScreen: '/treatment-guide/:slug',
+  OurBrandsScreen: '/our-brands',
+  DiscoverScreen: '/articles',
+  ResetPasswordScreen: '/reset-password/:resetPasswordToken',
+  VerifyPhoneChangeScreen: '/v/pc/:phoneNumber/:verifyPhoneChangeToken',
+  PaymentPlansLandingPage: '/lp/payment-plans',
+  CherryFinancingApplicationScreen: '/financing/application',
+};
+
+export const linkingConfig = { screens } as NonNullable<Parameters<typeof getStateFromPath>[1]>;
+
+/**
+ * What a link's query may set. Screens take more parameters than these, and some trust them: a page to
+ * open, for example. Nobody outside the app may choose those.
+ */
+const QUERY_PARAMETERS: Record<string, string[]> = {
+  MyWalletScreen: ['tab'],
+  OffersScreen: ['cardId'],
+  SearchScreen: ['selectedProductSlug'],
+};
+
+const joinSlashes = (text: string) => text.replace(/\/+/g, '/');
+
+/** The address up to its query, and the rest. */
+function splitAddress(address: string) {
+  const end = address.search(/[?#]/);
+  return end < 0 ? [address, ''] : [address.slice(0, end), address.slice(end)];
+}
+
+/**
+ * What follows the app's own part of an address (without "www."), with the query; undefined for any
+ * other address. It begins with "/", except behind an app scheme.
+ */
+export function pathOfUrl(url: string): string | undefined {
+  const [address, query] = splitAddress(url) as [string, string];
+  for (const prefix of prefixes) {
+    const scheme = prefix.slice(0, prefix.indexOf(':') + 1);
+    if (!address.startsWith(scheme)) continue;
+    const [rest, host] = [address, prefix].map((text) => joinSlashes(text.slice(scheme.length)).replace(/^\//, ''));
+    if (rest!.startsWith(host!)) return rest!.slice(host!.length) + query;
+  }
+  return undefined;
+}
+
+/** The navigation state in which the page of this path is open; undefined where no page has it. */
+export function stateOfPath(path: string) {
+  const [address, query] = splitAddress(path) as [string, string];
+  const state = getStateFromPath(address, linkingConfig);
+  const allowed = state && QUERY_PARAMETERS[findFocusedRoute(state)?.name ?? ''];
+  if (!allowed) return state;
+  const given = [...new URLSearchParams(query.split('#')[0])].filter(([name]) => allowed.includes(name));
+  return getStateFromPath(`${address}?${new URLSearchParams(given)}`, linkingConfig);
+}
+
+type NavigationState = Parameters<typeof getPathFromState>[0];
+
+/** Where the member is: the path of a page that links know, and the root route's name elsewhere. */
+export function describePlace(state: NavigationState, rootRouteName: string) {
+  const path = getPathFromState(state, linkingConfig);
+  // Pages without a path of their own are described by their route names, which begin with a capital.
+  const first = path[1] ?? '/';
+  return first === first.toUpperCase() ? rootRouteName : path;
+}
+
+/** Whether the link belongs to a check-in at a practice or an event. */
+export const isVantroLink = (url: string) => url.includes(vantroPath);
+
+/** The code of the member who shared the link; empty in any other link. */
+export const referringCodeOf = (url: string) => url.split(referAFriendPath)[1] ?? '';
+
+export const isReferAFriendLink = (url: string) => referringCodeOf(url) !== '';
+
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** The address that a parameter set of the deep-link service stands for. */
+export const branchUrlFromParams = (params: LinkParams = {}) =>
+  textOf(params['~referring_link']) || textOf(params['+non_branch_link']);
+
+const PATH_OF_FEATURE: Record<string, string> = { 'Check in Medium': 'checkIn', referrals: 'refer-a-friend' };
+
+/** Turns what the deep-link service knows of a link into an address that leads to a page. */
+export function normalizeUrlFromBranch(params: LinkParams = {}): string {
+  const tagsFor = (action: string) => ({ tags: { component: 'normalizeUrlFromBranch', action } });
+  const link = textOf(params['~referring_link']);
+  const base = link.slice(0, Math.max(link.lastIndexOf('/'), 0));
+  const path = textOf(params.$deeplink_path);
+  const join = (...parts: string[]) => parts.filter(Boolean).join('/');
+  const [practice, event, friend] = [params.sapShipToAccountNumber, params.eventSlug, params.referringUserCode].map(textOf);
+
+  if (!path) {
+    const featurePath = PATH_OF_FEATURE[textOf(params['~feature'])];
+    if (!featurePath) {
+      trackDDError('Branch link does not contain deeplink path or feature path!', tagsFor('normalizeDeepLinkFeaturePath'));
+      return '/';
+    }
+    return `${base}/${join(featurePath, friend || textOf(params['~campaign']))}`;
+  }
+
+  const url = `${base}/${join(path.replace(/^\/+/, ''), practice || event || friend || '')}`;
+  trackDDAction(`Normalized branch link: ${url}`, tagsFor('normalizeDeepLinkPath'));
+  return url;
+}
