@@ -13,6 +13,7 @@ import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BaseText } from '@/design/typography/BaseText';
 import { BodySmallRegular, FootnoteRegular } from '@/design/typography/elements';
+import { installedFamily } from '@/platform/fonts';
 import { isAndroid } from '@/platform/os';
 import { passwordInputErrors } from '@/shared/forms/passwordRules';
 import { useTimeout } from '@/shared/hooks/useTimeout';
@@ -97,6 +98,7 @@ export const TextInput = memo(function TextInput({
     },
     style: [styles.input, { color: colors.valueColor }],
     selectionColor: colors.cursorColor,
+    placeholderTextColor: colors.placeholderColor,
     secureTextEntry: isPassword && !revealed,
     autoComplete: autoComplete ? AndroidAutoCompleteMap[autoComplete] : 'off',
     textContentType: autoComplete ?? 'none',
@@ -194,7 +196,15 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   plainInput: { flex: 1 },
   // The browser's own focus ring is left out: the background shows the focus.
-  input: { flex: 1, margin: 0, padding: 0, fontSize: 14, outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    flex: 1,
+    margin: 0,
+    padding: 0,
+    fontFamily: installedFamily('Graphik-Regular'),
+    fontSize: 14,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   fullWidth: { width: '100%' },
   underline: { height: StyleSheet.hairlineWidth },
   errorArea: { minHeight: 48 },

@@ -1,10 +1,172 @@
-import { DeveloperMenuButton } from '@/components/placeholder/DeveloperMenuButton';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { VeskLogoIcon } from '@/assets/icons/icons';
+import background from '@/assets/pictures/Get_Started_Background.jpg';
+import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { DebugSettingsTapGesture } from '@/components/DebugSettingsTapGesture';
+import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { absoluteFullScreenStyle } from '@/design/layout/layout';
+import { BodySmallRegular } from '@/design/typography/elements';
+import { Typography } from '@/design/typography/presets';
+import { ReferralCodeQuestionLink } from '@/features/ReferAFriend/ReferralCodeQuestionLink';
+import { useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
+import { subscribeToAppState } from '@/platform/appState';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { useAuth } from '@/services/auth/AuthContext';
+import { ENV } from '@/services/config/environments';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useLogger } from '@/services/logging/LoggingProvider';
+import { navigate } from '@/services/navigation/navigation';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { testIDs } from '@/shared/testIDs';
+
+import { LegalRegistrationLinks } from './LegalRegistrationLinks';
+
+const { getStartedScreen } = AnalyticsConstants.screens;
+
+/** The first screen of a visitor. */
 export function GetStartedScreen() {
+  const { authState } = useAuth();
+  const { track } = useAnalytics();
+  const { top, bottom } = useSafeAreaInsets();
+  const { isSmallDevice } = useDimensions();
+  const inverted = { color: useElements().theme.Color.Text.Neutral.Inverted };
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) StatusBar.setBarStyle('light-content', true);
+  }, [isFocused]);
+  useOpenReferral(isFocused);
+
+  const join = () => {
+    track()?.siteNavigated({
+      event: {
+        action_source: AnalyticsConstants.actionSource,
+        activator: AnalyticsActivators.joinVeskButton,
+        explainer: AnalyticsExplainers.registrationFunnel,
+        event_type: AnalyticsConstants.eventType.registration,
+        invoked_by: AnalyticsConstants.invokedBy,
+        user_type: AnalyticsConstants.userType,
+      },
+      event_source_url: getStartedScreen,
+      navigation_type: AnalyticsConstants.navigationType.registration,
+      site_type: AnalyticsConstants.siteType,
+      text: 'Join Vesk',
+    });
+    navigate('RegisterPhoneNumberScreen');
+  };
+
+  if (authState?.matches('authIsLoading')) return <FullScreenLoader />;
+
   return (
-    <PlaceholderScreen>
-      <DeveloperMenuButton />
-    </PlaceholderScreen>
+    <View style={styles.page}>
+      <Image source={background} resizeMode="cover" style={styles.picture} accessible={false} />
+      <LinearGradient
+        colors={['rgba(0, 0, 0, 0.25)', 'rgba(0, 0, 0, 0.5)', 'rgb(0, 0, 0)']}
+        locations={[0.3, 0.6, 0.9]}
+        style={absoluteFullScreenStyle}
+        testID={testIDs.screens.gettingStarted}
+      />
+      <View
+        {...{ fsClass: replayClasses.unmask }}
+        style={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
+      >
+        <View style={styles.logo}>
+          <DebugSettingsTapGesture testID={testIDs.buttons.debugSettings}>
+            <VeskLogoIcon width={90} height={42} />
+          </DebugSettingsTapGesture>
+          {ENV === 'stage' && <BodySmallRegular style={inverted}>Beta</BodySmallRegular>}
+        </View>
+
+        <View>
+          <View style={[styles.welcome, { height: isSmallDevice ? 300 : 400 }]}>
+            <BodySmallRegular style={[styles.centred, inverted]}>Welcome to Vesk</BodySmallRegular>
+            <Typography preset="headline-M-petersburg" component="h3" style={[styles.centred, inverted]}>
+              Earn and save on your favorite aesthetic products & treatments
+            </Typography>
+          </View>
+          <View style={styles.buttons}>
+            <ContainedButton
+              title="Log In"
+              type="outline"
+              variant="alternate"
+              style={styles.button}
+              testID={testIDs.buttons.login}
+              onPress={() => navigate('LoginPhoneNumberPasswordScreen')}
+            />
+            <ContainedButton
+              title="Join Vesk"
+              variant="alternate"
+              style={styles.button}
+              testID={testIDs.buttons.phoneRegistration}
+              onPress={join}
+            />
+          </View>
+          <ReferralCodeQuestionLink />
+          <LegalRegistrationLinks
+            pageVariant="alternate"
+            linkPressSegmentSiteNavigated={{ screen: getStartedScreen }}
+          />
+        </View>
+      </View>
+    </View>
   );
 }
+
+/** Sends a visitor who came by a friend's link on to the referral, once for each visit to the app. */
+function useOpenReferral(isFocused: boolean) {
+  const { anonymousId } = useConsumerId();
+  const { logInfo } = useLogger();
+  const [referralCode] = useReferringUserCode();
+  const { referralProfileData, getReferralProfileData } = useReferralProfileData();
+  const friendlyCode = referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode;
+  const isOpened = useRef(false);
+
+  const lookUp = useEffectEvent(getReferralProfileData);
+  useEffect(() => {
+    if (referralCode) lookUp(referralCode);
+  }, [referralCode]);
+
+  const openOnce = useEffectEvent(() => {
+    if (!friendlyCode || !referralCode || !isFocused || isOpened.current) return;
+    isOpened.current = true;
+    logInfo('BranchLinkSuccessAndFriendlyCode', {
+      tags: {
+        component: 'GetStartedScreen',
+        action: 'BranchLinkSuccessAndFriendlyCode',
+        referralCode,
+        anonymousId: anonymousId ?? 'Consumer Anonymous',
+      },
+    });
+    navigate('FriendlyReferralCodeInputScreen', { referringUserCode: friendlyCode });
+  });
+  useEffect(() => openOnce(), [friendlyCode, referralCode, isFocused]);
+  useEffect(
+    () =>
+      subscribeToAppState((state) => {
+        if (state !== 'background') return;
+        isOpened.current = false;
+        openOnce();
+      }),
+    [],
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: 'black' },
+  picture: { height: '100%', aspectRatio: 0.5528255528255528 },
+  content: { ...absoluteFullScreenStyle, justifyContent: 'space-between' },
+  logo: { alignItems: 'center', gap: 4 },
+  welcome: { justifyContent: 'flex-end', gap: 8, paddingHorizontal: 32, pointerEvents: 'none' },
+  centred: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 32, marginBottom: 32 },
+  button: { width: 147, height: 40 },
+});

@@ -1,3 +1,5 @@
+import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+
 /** A route of a nested navigator, by its name, with its parameters. */
 type Nested<Name extends string = string> = { screen?: Name; params?: object };
 
@@ -39,7 +41,7 @@ export type RootStackParams = {
   GetStartedScreen: undefined;
   RegisterPhoneNumberScreen: undefined;
   LoginPhoneNumberPasswordScreen: { phoneNumber?: string } | undefined;
-  BiometricsSetupScreen: { eventType?: string } | undefined;
+  BiometricsSetupScreen: { eventType?: BiometricsSegmentEventType } | undefined;
   RegisterConfirmCodeScreen: { phoneNumber: string };
   ReferredOfferAssignmentScreen: { referringUserCode?: string; postSignup?: boolean };
   ReferralOfferAvailabilityCheckScreen: { referringUserCode?: string };

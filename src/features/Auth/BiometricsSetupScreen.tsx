@@ -1,0 +1,71 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { FullScreenLayout } from '@/components/fullScreen/FullScreenLayout';
+import { useToast } from '@/components/toast/ToastProvider';
+import { useAuth } from '@/services/auth/AuthContext';
+import {
+  biometricsService,
+  BiometricsSegmentEventType,
+  type BiometricAccessType,
+} from '@/services/auth/biometricLogin';
+import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+
+import { useAuthenticationSegmentEvents } from './authAnalytics';
+import { BiometricsSetup } from './BiometricsSetup';
+
+/** Offers biometric login to a member who has just signed in; each answer leads on into the app. */
+export function BiometricsSetupScreen() {
+  const { params } = useRoute<RouteProp<RootStackParams, 'BiometricsSetupScreen'>>();
+  const eventType = params?.eventType ?? BiometricsSegmentEventType.login;
+  const { finishSigningInWithBiometrics } = useAuth();
+  const { showToast } = useToast();
+  const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+  const memberId = useSimpleUserProfile().simpleUserProfile?.id ?? '';
+
+  /** Absent until the device has answered. */
+  const [biometricsType, setBiometricsType] = useState<BiometricAccessType | null>();
+  useEffect(() => {
+    biometricsService.getAvailableBiometricType().then(setBiometricsType, () => setBiometricsType(null));
+  }, []);
+
+  const finish = () => {
+    if (eventType === BiometricsSegmentEventType.forgotPassword) {
+      showToast({ text: 'Your password has been updated.', variant: 'success' });
+    }
+    finishSigningInWithBiometrics();
+  };
+
+  const skip = () => {
+    analytics.trackBiometricAuthConsentDeclined(memberId, 'Not now', eventType);
+    finish();
+  };
+
+  const discard = async () => {
+    analytics.trackBiometricAuthConsentDeclined(memberId, 'Don’t ask again', eventType);
+    await biometricsService.skipBiometricAccess();
+    finish();
+  };
+
+  const enable = async () => {
+    analytics.trackBiometricAuthConsentApproved(memberId, eventType);
+    if (!(await biometricsService.authenticate())) return;
+    await biometricsService.markBiometricAccessAsEnabled();
+    finish();
+  };
+
+  // Drawn at once, the page would change its texts a moment later.
+  if (biometricsType === undefined) return <FullScreenLayout />;
+
+  return (
+    <BiometricsSetup
+      biometricsType={biometricsType ?? undefined}
+      onSkipPress={skip}
+      onDiscardPress={() => void discard()}
+      onContinuePress={() => void enable()}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import {
+  AndroidFaceRecognitionIcon,
+  AndroidFaceRecognitionSmallIcon,
+  AndroidFingerprintSmallIcon,
+  FaceIdIcon,
+  FaceIdSmall,
+  FingerprintAndroidIcon,
+  TouchIDIcon,
+  TouchIdSmall,
+} from '@/assets/icons/biometrics';
+import { BiometricAccessType } from '@/services/auth/biometricLogin';
+
+const describeSetup = (name: string) => ({
+  setupTitle: `Set up ${name}`,
+  setupDescription: `${name} allows you to sign in to Vesk without needing to enter your phone number or password.`,
+});
+
+/** How the account screens speak of each kind of biometrics, and what they draw for it. */
+export const biometricLooks = {
+  [BiometricAccessType.TouchID]: {
+    ...describeSetup('Touch ID'),
+    loginTitle: 'Log in With Touch ID',
+    SmallIcon: TouchIdSmall,
+    Illustration: TouchIDIcon,
+  },
+  [BiometricAccessType.FaceID]: {
+    ...describeSetup('Face ID'),
+    loginTitle: 'Log in With Face ID',
+    SmallIcon: FaceIdSmall,
+    Illustration: FaceIdIcon,
+  },
+  [BiometricAccessType.AndroidFingerprint]: {
+    ...describeSetup('Biometric Authentication'),
+    loginTitle: 'Log in With Fingerprint',
+    SmallIcon: AndroidFingerprintSmallIcon,
+    Illustration: FingerprintAndroidIcon,
+  },
+  [BiometricAccessType.AndroidFaceRecognition]: {
+    ...describeSetup('Biometric Authentication'),
+    loginTitle: 'Log in With Face Recognition',
+    SmallIcon: AndroidFaceRecognitionSmallIcon,
+    Illustration: AndroidFaceRecognitionIcon,
+  },
+};

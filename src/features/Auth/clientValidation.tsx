@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BodySmallRegular } from '@/design/typography/elements';
+import { codeRecoveryValidationMessage, emailOrPhoneNumberValidationMessage } from '@/shared/forms/validation';
+import { isValidEmail, isValidPhoneNumber, isValidRecoveryCode } from '@/shared/format/contact';
+
+// What the account pages say while the member still types, before the form itself is checked.
+
+export type ClientError = ReactElement | undefined;
+type SetError = (error: ClientError) => void;
+
+export function ClientErrorComponent({ message }: { message: string }) {
+  const { errorColor } = useTheme().inputs.textInput.primary;
+  return <BodySmallRegular style={{ color: errorColor }}>{message}</BodySmallRegular>;
+}
+
+const complain = (message: string) => <ClientErrorComponent message={message} />;
+
+export const ClientEmailPhoneNumberValidation = (text: string, setError: SetError) =>
+  setError(isValidEmail(text) || isValidPhoneNumber(text) ? undefined : complain(emailOrPhoneNumberValidationMessage));
+
+export const ClientRecoveryCodeValidation = (text: string, setError: SetError) =>
+  setError(isValidRecoveryCode(text) ? undefined : complain(codeRecoveryValidationMessage));

@@ -1,0 +1,32 @@
+import { useToast } from '@/components/toast/ToastProvider';
+import { isNetworkError } from '@/services/connectivity/isNetworkError';
+import { VeskGeneralError } from '@/services/graphql/answers';
+import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { useLogger } from '@/services/logging/LoggingProvider';
+
+import { useAuthenticationSegmentEvents } from '../authAnalytics';
+import { TRY_AGAIN_LATER } from '../texts';
+
+type FailureReport = {
+  component: string;
+  action: string;
+  /** The form that analytics counts the failure for. */
+  errorCode?: string;
+  variant: 'warning' | 'error';
+};
+
+/** Gives what logs, counts and shows a failed step of the password recovery. */
+export function useReportRecoveryFailure() {
+  const { showToast } = useToast();
+  const { logError } = useLogger();
+  const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const { trackForgotPasswordErrorTriggered } = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+
+  return (error: Error, { component, action, errorCode, variant }: FailureReport) => {
+    const isRefusal = error instanceof VeskGeneralError;
+    logError(isRefusal ? error.message : error, { tags: { component, action } });
+    trackForgotPasswordErrorTriggered(isRefusal ? undefined : error.name, error.message, errorCode);
+    if (isRefusal) showToast({ text: error.message, variant });
+    else if (!isNetworkError(error)) showToast({ text: TRY_AGAIN_LATER, variant });
+  };
+}
