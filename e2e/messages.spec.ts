@@ -71,7 +71,7 @@ test('a page that breaks leaves the app through the error view and the splash', 
   await expect(page.getByRole('button')).toHaveText(['Try again']);
 
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('GetStartedScreen')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
 test.describe('with a newer bundle on offer', () => {
@@ -92,7 +92,7 @@ test.describe('with a newer bundle on offer', () => {
       localStorage['local-device'] = JSON.stringify({ ...device, update: { available: true, reload: 'success' } });
     });
     await restart.dblclick();
-    await expect(page.getByText('GetStartedScreen')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
     await expect(dialog).toHaveCount(0);
     expect(await control.log('device', 'reloadUpdate')).toHaveLength(2);
   });
