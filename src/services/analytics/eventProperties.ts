@@ -80,9 +80,10 @@ export interface AnalyticsEventProperties {
     benefactor?: Text;
     offer_claimed?: unknown;
     offer_expiration?: Text;
+    offer_slug?: Text;
   };
   provider?: { ids?: unknown; name?: Text; address?: unknown };
-  campaign?: { campaign_name?: Text; campaign_type?: Text; campaign_id?: Text };
+  campaign?: { campaign_name?: Text; campaign_type?: Text; campaign_id?: Text; campaign_id_source?: Text };
   user?: { id?: Text; type?: Text; status?: Text };
 
   query?: {

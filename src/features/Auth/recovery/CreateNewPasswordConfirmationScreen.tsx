@@ -22,6 +22,7 @@ import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { NewPasswordInput } from '../NewPasswordInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { TRY_AGAIN_LATER } from '../texts';
+import { useIsLoggingIn } from '../useIsLoggingIn';
 import { COMPLETE_PASSWORD_RESET } from './operations';
 
 const isEmail = (username: string) => username.includes('@');
@@ -39,13 +40,13 @@ export function CreateNewPasswordConfirmationScreen() {
 
   const [passwordConfirmation, setPasswordConfirmation] = useState('');
   const [loading, setLoading] = useState(false);
+  const isLoggingIn = useIsLoggingIn();
 
   const changePassword = async () => {
     const { data } = await completeReset({ variables: { input: { newPassword, passwordResetId, code } } });
     return readAnswer(data?.passwordResetComplete, 'PasswordResetCompleteSuccess').sessionToken;
   };
 
-  // The page stays busy until the login replaces it.
   const logIn = async (sessionToken: string) => {
     analytics.trackPasswordUpdated();
     // The identity provider knows a phone number by its digits.
@@ -55,10 +56,10 @@ export function CreateNewPasswordConfirmationScreen() {
       secureStorage.setUserUsername(loginName),
       secureStorage.setUserPassword(newPassword),
     ]);
-    await signInWithSessionToken(sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() => {
-      setLoading(false);
-      navigateDeprecated('LoginPhoneNumberPasswordScreen', isEmail(username) ? {} : { phoneNumber: loginName });
-    });
+    await signInWithSessionToken(sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() =>
+      navigateDeprecated('LoginPhoneNumberPasswordScreen', isEmail(username) ? {} : { phoneNumber: loginName }),
+    );
+    setLoading(false);
   };
 
   const handleFailure = (error: Error) => {
@@ -101,7 +102,7 @@ export function CreateNewPasswordConfirmationScreen() {
       screenHeaderText="Please re-enter your new password."
       onDoneText="Continue"
       onDone={form.submit}
-      loading={loading}
+      loading={loading || isLoggingIn}
       nextButtonTestID={testIDs.buttons.confirmNewPassword}
       renderScreenInput={() => (
         <NewPasswordInput

@@ -16,6 +16,7 @@ import { VeskValidationError } from '@/shared/forms/errors';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { TRY_AGAIN_LATER } from '../texts';
+import { useIsLoggingIn } from '../useIsLoggingIn';
 import { userRegistration } from './operations';
 
 export type RegistrationValues = Omit<RootStackParams['RegistrationHIPAADisclosureScreen'], 'context'>;
@@ -43,6 +44,7 @@ export function useUserRegistrationMutation() {
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const { trackAccountCreationErrorTriggered } = useAuthenticationSegmentEvents(cachedLoggedOutURL);
   const [loading, setLoading] = useState(false);
+  const isLoggingIn = useIsLoggingIn();
 
   const register = async ({ token: registrationToken, phoneNumber, ...values }: RegistrationValues) => {
     const { firstName, lastName, emailAddress, password, optInSMS } = values;
@@ -102,5 +104,5 @@ export function useUserRegistrationMutation() {
     return isRegistered;
   };
 
-  return { onSubmit, loading };
+  return { onSubmit, loading: loading || isLoggingIn };
 }

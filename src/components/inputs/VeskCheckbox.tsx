@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { CheckIcon } from '@/assets/icons/featureIcons';
+import { veskColors } from '@/design/theme/veskColors';
+
+type VeskCheckboxProps = {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  /** What the box stands for. */
+  accessibilityLabel: string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export function VeskCheckbox({ value, onValueChange, accessibilityLabel, contentContainerStyle }: VeskCheckboxProps) {
+  return (
+    <View style={contentContainerStyle}>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={accessibilityLabel}
+        aria-checked={value}
+        hitSlop={12}
+        style={[styles.box, value && styles.ticked]}
+        onPress={() => onValueChange(!value)}
+      >
+        {value && <CheckIcon width={14} height={14} color={veskColors.white} />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: veskColors.black,
+  },
+  ticked: { backgroundColor: veskColors.black },
+});

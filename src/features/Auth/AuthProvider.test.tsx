@@ -1,0 +1,213 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import * as appState from '@/platform/appState';
+import { identity } from '@/platform/identity';
+import type { Identity } from '@/platform/identity/types';
+import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
+import { useAuth } from '@/services/auth/AuthContext';
+import { biometricsService } from '@/services/auth/biometricLogin';
+import { secureStorage } from '@/services/auth/credentials';
+import { ConsumerIdContext } from '@/services/consumerId/ConsumerIdProvider';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { reset } from '@/services/navigation/navigation';
+
+import { AuthProvider } from './AuthProvider';
+
+jest.mock('@/services/navigation/navigation', () => ({ reset: jest.fn() }));
+jest.mock('@/platform/identity', () => {
+  const listeners = new Map<string, (payload: unknown) => void>();
+  return {
+    identity: {
+      signIn: jest.fn(),
+      authenticate: jest.fn(),
+      refreshTokens: jest.fn(),
+      isAuthenticated: jest.fn(async () => ({ authenticated: true })),
+      getIdToken: jest.fn(),
+      revokeIdToken: jest.fn(),
+      revokeAccessToken: jest.fn(),
+      clearTokens: jest.fn(async () => {}),
+      events: {
+        addListener: (name: string, listener: () => void) => listeners.set(name, listener),
+        removeAllListeners: (name: string) => listeners.delete(name),
+        emit: (name: string, payload: unknown) => listeners.get(name)?.(payload),
+      },
+    },
+  };
+});
+const provider = identity as jest.Mocked<Identity> & { events: { emit: (name: string, payload: unknown) => void } };
+
+const tokenOf = (claims: object) => `h.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.s`;
+const accessToken = (id: string) => tokenOf({ id, exp: Date.now() / 1000 + 3600 });
+const [FIRST, SECOND] = [accessToken('first'), accessToken('second')];
+const MEMBER = { username: '2125550143', password: 'Abcdefg1' };
+
+/** The provider tells of a sign-in by an event first, and then by the call's own answer. */
+const grant = (token: string) => async () => {
+  provider.events.emit('signInSuccess', { access_token: token });
+  return { access_token: token, resolve_type: 'authorized' };
+};
+const belongTo = (...groups: string[]) => provider.getIdToken.mockResolvedValue({ id_token: tokenOf({ groups }) });
+
+const steps: string[] = [];
+const note = (step: string) => () => void steps.push(step);
+const analytics = {
+  identify: jest.fn(),
+  screen: jest.fn(),
+  reset: async () => void steps.push('analytics'),
+  track: () => ({ logoutSucceeded: note('report') }) as any,
+};
+const consumerIds = { clearConsumerIds: note('ids') } as any;
+
+async function start() {
+  const { result } = renderHook(useAuth, {
+    wrapper: ({ children }) => (
+      <AnalyticsContext value={analytics}>
+        <ConsumerIdContext value={consumerIds}>
+          <AuthProvider>{children}</AuthProvider>
+        </ConsumerIdContext>
+      </AnalyticsContext>
+    ),
+  });
+  await act(() => result.current.checkAuthStatus());
+  return result;
+}
+
+async function startLoggedIn() {
+  const auth = await start();
+  provider.signIn.mockImplementation(grant(FIRST));
+  await act(() => auth.current.signIn(MEMBER));
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  return auth;
+}
+
+const messagesOf = (failing: Promise<unknown>) =>
+  failing.then(
+    () => 'no error',
+    ({ validationErrors }) => validationErrors.map(({ message }: { message: string }) => message),
+  );
+const INCORRECT = ['Incorrect login. Check your phone number.', 'Incorrect login. Try your password again.'];
+const TOO_MANY = Array(2).fill('Too many failed login attempts. Please try again in 5 minutes.');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  steps.length = 0;
+  localStorage.removeItem('last-logged-in-time');
+  localStorage.removeItem('biometricAccessEnabled');
+  await secureStorage.clearUserCredentials();
+  belongTo('Everyone');
+  provider.refreshTokens.mockReset().mockResolvedValue({ access_token: SECOND });
+});
+
+it('logs a member in, with the credentials stored before anybody asks about biometrics', async () => {
+  await secureStorage.setUserUsername('3475550199');
+  await biometricsService.markBiometricAccessAsEnabled();
+  const seen: unknown[] = [];
+  jest.spyOn(biometricsService, 'needToAskBiometricAccess').mockImplementationOnce(async () => {
+    seen.push(await secureStorage.getUserUsername(), await biometricsService.getIsBiometricAccessEnabled());
+    return false;
+  });
+  const auth = await startLoggedIn();
+  expect(seen).toEqual([MEMBER.username, false]);
+  expect(auth.current.getAccessToken()).toBe(FIRST);
+  expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
+});
+
+test.each([
+  ['refused credentials', () => provider.signIn.mockRejectedValueOnce(new Error('Sign in was not authorized')), INCORRECT],
+  ['an answer without a token', () => provider.signIn.mockResolvedValueOnce({}), TOO_MANY],
+])('%s are told under the fields, by a login and by the check of a password', async (_, refuse, messages) => {
+  const auth = await start();
+  for (const operation of ['signIn', 'authorizeCredentials'] as const) {
+    refuse();
+    await act(async () => expect(await messagesOf(auth.current[operation](MEMBER))).toEqual(messages));
+  }
+  expect(auth.current.authState?.matches('isNotLoggedIn.idle')).toBe(true);
+  expect(auth.current.authType).toBe('none');
+  expect(await secureStorage.getUserPassword()).toBeUndefined();
+});
+
+test.each(['vesk-practices', 'vesk-admins'])('a login of the group %s is refused, also at the next start', async (group) => {
+  belongTo('Everyone', group);
+  provider.signIn.mockImplementation(grant(FIRST));
+  const auth = await start();
+  await act(async () => expect(await messagesOf(auth.current.signIn(MEMBER))).toEqual(INCORRECT));
+  const expectNothingKept = async () => {
+    expect(auth.current.getAccessToken()).toBeUndefined();
+    expect(provider.clearTokens).toHaveBeenCalled();
+    expect(localStorage.getItem('last-logged-in-time')).toBeNull();
+    expect(await secureStorage.getUserPassword()).toBeUndefined();
+  };
+  await expectNothingKept();
+
+  provider.clearTokens.mockClear();
+  await secureStorage.setUserPassword(MEMBER.password);
+  localStorage.setItem('last-logged-in-time', JSON.stringify(new Date().toISOString()));
+  const restarted = await start();
+  expect(restarted.current.authState?.matches('isNotLoggedIn')).toBe(true);
+  await expectNothingKept();
+});
+
+it('clears everything in order at a logout whose revocations fail and hang', async () => {
+  const auth = await startLoggedIn();
+  provider.revokeIdToken.mockRejectedValue(new Error('status 500'));
+  provider.revokeAccessToken.mockReturnValue(new Promise(() => {}));
+  provider.clearTokens.mockImplementationOnce(async () => {
+    steps.push(`tokens, ${auth.current.getAccessToken() ? 'after' : 'before'} the app's own`);
+    throw new Error('store is locked');
+  });
+  jest.spyOn(globalApolloClient, 'clearStore').mockImplementationOnce(async () => steps.push('cache') as any);
+
+  act(() => auth.current.signOutWithResetLocation({ screen: 'VerifyPhoneChangeScreen', params: { phoneNumber: '1' } }));
+  await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+  expect(reset).toHaveBeenLastCalledWith('VerifyPhoneChangeScreen', { phoneNumber: '1' });
+  expect(steps).toEqual(["tokens, before the app's own", 'cache', 'ids', 'analytics', 'report']);
+  expect(localStorage.getItem('last-logged-in-time')).toBeNull();
+  expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
+});
+
+describe('a refresh when the app comes back', () => {
+  let comeBack: () => void;
+  beforeEach(() => {
+    jest.spyOn(appState, 'subscribeToAppState').mockImplementation((listener) => {
+      comeBack = () => {
+        listener('background');
+        listener('active');
+      };
+      return () => {};
+    });
+  });
+
+  it('runs once at a time, and renews the token', async () => {
+    const auth = await startLoggedIn();
+    await act(async () => {
+      comeBack();
+      comeBack();
+    });
+    expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
+    expect(auth.current.getAccessToken()).toBe(SECOND);
+  });
+
+  test.each([
+    ['a refusal ends the login', new Error('invalid_grant'), false],
+    ['a lost connection does not', new TypeError('Network request failed'), true],
+  ])('%s', async (_, failure, isLoggedIn) => {
+    const auth = await startLoggedIn();
+    provider.refreshTokens.mockRejectedValue(failure);
+    await act(async () => comeBack());
+    expect(auth.current.isLoggedIn).toBe(isLoggedIn);
+    expect(localStorage.getItem('last-logged-in-time') !== null).toBe(isLoggedIn);
+  });
+
+  it('brings nobody back who has logged out meanwhile', async () => {
+    const auth = await startLoggedIn();
+    let answer!: (grant: { access_token: string }) => void;
+    provider.refreshTokens.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    await act(async () => comeBack());
+    act(() => auth.current.signOut());
+    await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+    provider.clearTokens.mockClear();
+    await act(async () => answer({ access_token: SECOND }));
+    expect(auth.current.getAccessToken()).toBeUndefined();
+    expect(provider.clearTokens).toHaveBeenCalledTimes(1);
+  });
+});
