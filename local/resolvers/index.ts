@@ -1,5 +1,6 @@
 import { account } from './account';
 import { checkIns } from './checkIn';
+import { consents } from './consents';
 import { dates } from './dates';
 import { deviceLocation } from './deviceLocation';
 import { profile } from './profile';
@@ -7,7 +8,7 @@ import { promotions } from './promotions';
 import type { Resolvers } from './types';
 
 /** One file a feature. Several may answer fields of one type, but no field twice. */
-const FEATURES: Resolvers[] = [account, dates, profile, deviceLocation, promotions, checkIns];
+const FEATURES: Resolvers[] = [account, dates, profile, deviceLocation, promotions, checkIns, consents];
 
 export const resolvers: Resolvers = {};
 for (const feature of FEATURES) {

@@ -43,5 +43,6 @@ export const documents: Service = {
   routes: [
     { path: 'GET /documents/:name', answer },
     { path: 'GET /pages/*', answer },
+    { path: 'GET /legal/:name', answer },
   ],
 };

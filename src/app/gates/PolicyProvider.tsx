@@ -1,6 +1,47 @@
-import type { ReactNode } from 'react';
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations';
+import { useAuth } from '@/services/auth/AuthContext';
+import { useLinking } from '@/services/linking/LinkingContext';
+import { logError } from '@/services/logging/log';
+import { navigate } from '@/services/navigation/navigation';
+import { useTimeout } from '@/shared/hooks/useTimeout';
+
+const FIRST_DELAY_MS = 2500;
+const NEXT_DELAY_MS = 500;
 
 /** Opens the consent screens for a member who has not accepted the current terms. */
 export function PolicyProvider({ children }: { children: ReactNode }) {
+  const { isLoggedIn } = useAuth();
+  const { linkingCompleted } = useLinking();
+  const isActive = isLoggedIn && linkingCompleted;
+  const { data, error } = useQuery(POLICIES_ACCEPTED_QUERY, { skip: !isActive });
+  const profile = data?.viewer?.profile;
+  // Only an explicit null is a missing consent: another kind of profile has none to give.
+  const consents = profile?.__typename === 'ConsumerProfile' ? profile : undefined;
+  const missing =
+    (consents?.privacyTermsAcceptedAt === null && 'PrivacyConsentScreen') ||
+    (consents?.hipaaAcceptedAt === null && 'HIPAAConsentScreen');
+
+  /** The answer that the gate has acted on; the next one counts anew. */
+  const [handled, setHandled] = useState<typeof consents>();
+  const [hasOpenedOne, setHasOpenedOne] = useState(false);
+  if (!isActive && handled) setHandled(undefined);
+  if (!isLoggedIn && hasOpenedOne) setHasOpenedOne(false);
+
+  useEffect(() => {
+    if (isActive && error) logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
+  }, [isActive, error]);
+
+  const openMissing = () => {
+    setHandled(consents);
+    setHasOpenedOne(true);
+    if (missing === 'PrivacyConsentScreen') navigate(missing, { hipaaAcceptedAt: consents?.hipaaAcceptedAt });
+    else if (missing) navigate(missing);
+  };
+  const isPending = isActive && Boolean(missing) && consents !== handled;
+  useTimeout(openMissing, isPending ? (hasOpenedOne ? NEXT_DELAY_MS : FIRST_DELAY_MS) : null);
+
   return children;
 }

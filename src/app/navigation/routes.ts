@@ -36,6 +36,11 @@ type RouteRow = {
 
 const backButtons = testIDs.contentful;
 
+const PRIVACY_TITLE = 'Privacy Notice and Sensitive \n Personal Information \n Consent Terms';
+
+/** Neither a close button nor a swipe leads out of a page that waits for an answer. */
+const mustBeAnswered = { gestureEnabled: false, headerRight: () => null };
+
 // The test stands in the code that the bundler reads, so that no production bundle holds the developer tools.
 const developerRoutes: RouteRow[] =
   process.env.EXPO_PUBLIC_ENV === 'production'
@@ -140,13 +145,17 @@ const rows: RouteRow[] = [
   { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
   {
     name: 'PrivacyConsentScreen',
-    options: modalWithLongTitle('Privacy Notice and Sensitive \n Personal Information \n Consent Terms', {
-      gestureEnabled: isIOS,
-    }),
+    load: async () => (await import('@/features/Settings/consents/PrivacyConsentScreen')).PrivacyConsentScreen,
+    options: (context, props) => {
+      const { registration } = (props.route.params ?? {}) as { registration?: boolean };
+      const wayOut = registration ? { gestureEnabled: isIOS } : mustBeAnswered;
+      return modalWithLongTitle(PRIVACY_TITLE, wayOut)(context, props);
+    },
   },
   {
     name: 'HIPAAConsentScreen',
-    options: modal({ title: 'HIPAA Authorization', gestureEnabled: false, headerRight: () => null }),
+    load: async () => (await import('@/features/Settings/consents/HIPAAConsentScreen')).HIPAAConsentScreen,
+    options: modal({ title: 'HIPAA Authorization', ...mustBeAnswered }),
   },
   { name: 'SubmitShareGiftCardScreen', options: modalWithGoBack({ variant: 'alternate', customTitle: null }) },
   { name: 'GiftCardTermsAndConditionsScreen', options: modal({ title: 'Terms and conditions', gestureEnabled: false }) },

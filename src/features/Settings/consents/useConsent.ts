@@ -1,0 +1,84 @@
+import { useMutation } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+
+import { useToast } from '@/components/toast/ToastProvider';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { useAuth } from '@/services/auth/AuthContext';
+import { useLogger } from '@/services/logging/LoggingProvider';
+import { goBack, reset } from '@/services/navigation/navigation';
+import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+
+import { ACCEPT_UPDATED_TERMS_MUTATION, POLICIES_ACCEPTED_QUERY } from './operations';
+
+export interface Consent {
+  /** What is accepted, as the API and analytics know it. */
+  name: 'vesk_accepted_privacy' | 'vesk_accepted_hipaa';
+  acceptedMessage: string;
+  tags: { component: string; action: string };
+}
+
+/** The member's two answers to updated terms. */
+export function useConsent({ name, acceptedMessage, tags }: Consent) {
+  const { simpleUserProfile } = useSimpleUserProfile();
+  const { track } = useAnalytics();
+  const { signOut } = useAuth();
+  const { logInfo, logError } = useLogger();
+  const { showToast } = useToast();
+  const consumerId = (simpleUserProfile && 'id' in simpleUserProfile && simpleUserProfile.id) || '';
+
+  // The gate reads the refetched answer, also after a refusal.
+  const [sendAcceptance] = useMutation(ACCEPT_UPDATED_TERMS_MUTATION, {
+    refetchQueries: [{ query: POLICIES_ACCEPTED_QUERY }],
+  });
+  const [isAccepting, setIsAccepting] = useState(false);
+  const isRunning = useRef(false);
+
+  const reportFailure = (reason: unknown) => {
+    logError(reason, { tags });
+    showToast({ text: 'We were unable to accept the updated terms. Please try again.', variant: 'warning' });
+  };
+
+  async function accept() {
+    // A second answer could close the screen that the first one has opened meanwhile.
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsAccepting(true);
+    try {
+      const { data } = await sendAcceptance({
+        variables: { input: { consumerId, metadata: [{ name, value: 'true' }] } },
+      });
+      const answer = data?.consumerConsentPrivacyTermsAcceptUpdatedTerms;
+      if (answer && 'acceptedAt' in answer && answer.acceptedAt?.format) {
+        logInfo(acceptedMessage, { tags });
+        goBack();
+      } else {
+        reportFailure(data);
+      }
+    } catch (error) {
+      reportFailure(error);
+    }
+    isRunning.current = false;
+    setIsAccepting(false);
+  }
+
+  function decline() {
+    track()?.consentDeclined({
+      consent_type: [name],
+      event: {
+        action_source: AnalyticsConstants.actionSource,
+        activator: AnalyticsActivators.login,
+        explainer: AnalyticsExplainers.privacyConsent,
+        invoked_by: AnalyticsConstants.invokedBy,
+        event_type: AnalyticsConstants.eventType.login,
+        user_type: AnalyticsConstants.userType,
+        user_status: AnalyticsConstants.userStatus.loggedIn,
+      },
+      consumer: { vesk_id: consumerId },
+    });
+    signOut();
+    reset('GetStartedScreen');
+  }
+
+  return { isAccepting, accept, decline };
+}
