@@ -24,7 +24,7 @@ test('an identity provider that keeps silent leads to the web site, and its late
   await expect(page.getByRole('button', { name: `OPEN ${new URL(baseURL!).host.toUpperCase()}` })).toBeVisible();
 
   answer();
-  await expect(page.getByText('GetStartedScreen')).toBeVisible();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
   await expect(page.getByTestId('auth-not-ready')).toBeHidden();
 });
 

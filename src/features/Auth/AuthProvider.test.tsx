@@ -7,6 +7,7 @@ import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { biometricsService } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
+import { ConnectivityContext } from '@/services/connectivity/ConnectivityProvider';
 import { ConsumerIdContext } from '@/services/consumerId/ConsumerIdProvider';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { reset } from '@/services/navigation/navigation';
@@ -15,7 +16,7 @@ import { AuthProvider } from './AuthProvider';
 
 jest.mock('@/services/navigation/navigation', () => ({ reset: jest.fn() }));
 jest.mock('@/platform/identity', () => {
-  const listeners = new Map<string, (payload: unknown) => void>();
+  const listeners = new Map();
   return {
     identity: {
       signIn: jest.fn(),
@@ -57,13 +58,16 @@ const analytics = {
   track: () => ({ logoutSucceeded: note('report') }) as any,
 };
 const consumerIds = { clearConsumerIds: note('ids') } as any;
+const connection = { isConnected: true, handleOperationFailed: () => {} } as any;
 
 async function start() {
   const { result } = renderHook(useAuth, {
     wrapper: ({ children }) => (
       <AnalyticsContext value={analytics}>
         <ConsumerIdContext value={consumerIds}>
-          <AuthProvider>{children}</AuthProvider>
+          <ConnectivityContext value={connection}>
+            <AuthProvider>{children}</AuthProvider>
+          </ConnectivityContext>
         </ConsumerIdContext>
       </AnalyticsContext>
     ),
@@ -152,7 +156,7 @@ it('clears everything in order at a logout whose revocations fail and hang', asy
   provider.revokeIdToken.mockRejectedValue(new Error('status 500'));
   provider.revokeAccessToken.mockReturnValue(new Promise(() => {}));
   provider.clearTokens.mockImplementationOnce(async () => {
-    steps.push(`tokens, ${auth.current.getAccessToken() ? 'after' : 'before'} the app's own`);
+    steps.push(auth.current.getAccessToken() ? 'tokens too early' : 'tokens');
     throw new Error('store is locked');
   });
   jest.spyOn(globalApolloClient, 'clearStore').mockImplementationOnce(async () => steps.push('cache') as any);
@@ -160,7 +164,7 @@ it('clears everything in order at a logout whose revocations fail and hang', asy
   act(() => auth.current.signOutWithResetLocation({ screen: 'VerifyPhoneChangeScreen', params: { phoneNumber: '1' } }));
   await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
   expect(reset).toHaveBeenLastCalledWith('VerifyPhoneChangeScreen', { phoneNumber: '1' });
-  expect(steps).toEqual(["tokens, before the app's own", 'cache', 'ids', 'analytics', 'report']);
+  expect(steps).toEqual(['tokens', 'cache', 'ids', 'analytics', 'report']);
   expect(localStorage.getItem('last-logged-in-time')).toBeNull();
   expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
 });

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const PHONE_NUMBER = '2125550143';
+const PASSWORD = 'Abcdefg1';
+
+const phoneField = (page: Page) => page.getByPlaceholder('Mobile Phone Number');
+const passwordField = (page: Page) => page.getByPlaceholder('Password');
+const logInButton = (page: Page) => page.getByTestId('login-password-button');
+const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
+
+async function logIn(page: Page, password = PASSWORD) {
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  await phoneField(page).fill(PHONE_NUMBER);
+  await passwordField(page).fill(password);
+  await logInButton(page).click();
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('logout-button').click();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+}
+
+/** Everything that the browser keeps of the app, as a thief of the phone would read it. */
+const readStores = (page: Page) =>
+  page.evaluate(async () => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const database = await settled(indexedDB.open('secure-store'));
+    const readAll = (name: string) => settled<any[]>(database.transaction(name).objectStore(name).getAll());
+    const [entries, keys] = [await readAll('entries'), await readAll('keys')];
+    return {
+      texts: [...Object.values(localStorage), ...entries.map(({ sealed }) => new TextDecoder().decode(sealed))].join(),
+      sealedEntries: entries.length,
+      canKeyBeRead: keys.some((key: CryptoKey) => key.extractable),
+    };
+  });
+
+test('a member gets in, stays in over a reload, and is out after signing out, also when the revocation fails', async ({
+  page,
+  control,
+}) => {
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  await expect(phoneField(page)).toBeFocused();
+  await page.keyboard.type(PHONE_NUMBER);
+  await expect(phoneField(page)).toHaveValue('(212) 555-0143');
+  await passwordField(page).fill(PASSWORD);
+  await logInButton(page).click();
+  await expect(homeTab(page)).toBeVisible();
+
+  await page.reload();
+  await expect(homeTab(page)).toBeVisible();
+
+  await control.steer('identity', 'revoke', { status: 500 }, 2);
+  await signOut(page);
+  await expect.poll(() => control.log('identity', 'revoke')).toHaveLength(2);
+  await page.reload();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+
+  const { texts, sealedEntries, canKeyBeRead } = await readStores(page);
+  const tokens = Object.keys((await control.state()).accessTokens);
+  const secrets = [PASSWORD, ...tokens];
+  expect(tokens.length).toBeGreaterThan(2);
+  expect({ sealedEntries, canKeyBeRead }).toEqual({ sealedEntries: 2, canKeyBeRead: false });
+
+  const history = await page.evaluate(() => JSON.stringify([location.href, history.state]));
+  // Leaving the page sends the events that still wait.
+  await page.goto('about:blank');
+  await expect.poll(() => control.log('events', 'Logout Succeeded')).toHaveLength(1);
+  const reports = JSON.stringify([await control.log('events'), await control.log('monitoring'), await control.log('replay')]);
+  for (const secret of secrets) expect(`${texts}${history}${reports}`).not.toContain(secret);
+});
+
+test('a mistyped password is told under both fields, and the mended one is taken', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'Abcdefg2');
+  await expect(page.getByText('Incorrect login. Check your phone number.')).toBeVisible();
+  await expect(page.getByText('Incorrect login. Try your password again.')).toBeVisible();
+  await expect(logInButton(page)).toHaveText('Log In');
+
+  await passwordField(page).fill(PASSWORD);
+  await logInButton(page).click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test.describe('with a fingerprint', () => {
+  test.use({ device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } });
+
+  test('a member turns biometric login on, and comes back in with it after a logout', async ({ page, control }) => {
+    await page.goto('/');
+    await logIn(page);
+    await expect(page.getByText('Set up Biometric Authentication')).toBeVisible();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(homeTab(page)).toBeVisible();
+
+    await signOut(page);
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByRole('button', { name: 'Log in with Fingerprint' }).click();
+    await expect(homeTab(page)).toBeVisible();
+
+    // Once the password has changed elsewhere, only the form is left.
+    await control.changeState({ members: { 'member-1001': { password: 'Changed1' } } });
+    await signOut(page);
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByRole('button', { name: 'Log in with Fingerprint' }).click();
+    await page.getByRole('button', { name: 'Login to Continue' }).click();
+    await expect(page.getByRole('button', { name: 'Log in with Fingerprint' })).toBeHidden();
+    await phoneField(page).fill(PHONE_NUMBER);
+    await passwordField(page).fill('Changed1');
+    await logInButton(page).click();
+    await expect(homeTab(page)).toBeVisible();
+  });
+});
+
+test('a login whose tokens expire at once can be begun anew', async ({ page, control }) => {
+  await control.changeState({ identity: { accessTokenSeconds: 200 } });
+  await page.goto('/');
+  await logIn(page);
+  await expect(homeTab(page)).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await logIn(page);
+  await expect(homeTab(page)).toBeVisible();
+});

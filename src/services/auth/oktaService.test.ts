@@ -1,0 +1,89 @@
+import { identity } from '@/platform/identity';
+import { monitoring } from '@/platform/monitoring';
+import { saveStoredValue } from '@/services/storedValues/storedValues';
+
+import { oktaService, setLastLoggedInAt } from './oktaService';
+
+jest.mock('@/platform/identity', () => ({
+  identity: { createConfig: jest.fn(), refreshTokens: jest.fn(), isAuthenticated: jest.fn() },
+}));
+const { createConfig, refreshTokens, isAuthenticated } = identity as jest.Mocked<typeof identity>;
+
+const NOW = Date.parse('2026-12-26T12:00:00.000Z');
+const LIFETIME = 31_104_000_000;
+const loggedInBefore = (age: number) => setLastLoggedInAt(new Date(NOW - age).toISOString());
+const logged = (level: string) =>
+  jest.mocked(monitoring.log).mock.calls.filter(([of]) => of === level).map(([, message]) => JSON.parse(message));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.clearAllMocks();
+  refreshTokens.mockReset().mockResolvedValue({ access_token: 'fresh' });
+  isAuthenticated.mockReset().mockResolvedValue({ authenticated: true });
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the login of an earlier start', () => {
+  test.each([
+    ['none', () => setLastLoggedInAt()],
+    ['one older than 360 days', () => loggedInBefore(LIFETIME + 1)],
+    ['one of an unreadable date', () => saveStoredValue('last-logged-in-time', 'yesterday')],
+    ['one that is no text', () => saveStoredValue('last-logged-in-time', NOW)],
+    ['one that is not even JSON', async () => localStorage.setItem('last-logged-in-time', '{')],
+  ])('is over without asking the provider: %s', async (_, prepare) => {
+    await prepare();
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
+    expect(refreshTokens).not.toHaveBeenCalled();
+  });
+
+  it('holds for 360 days, also when only the third refresh succeeds', async () => {
+    await loggedInBefore(LIFETIME);
+    refreshTokens.mockRejectedValueOnce(new Error('once')).mockRejectedValueOnce(new Error('twice'));
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: true, accessToken: 'fresh' });
+    expect(logged('warn')).toEqual([
+      'Okta refreshTokens error Error: once on attempt 1',
+      'Okta refreshTokens error Error: twice on attempt 2',
+    ]);
+  });
+
+  it('is over after three failed refreshes, or when the provider says so', async () => {
+    await loggedInBefore(0);
+    refreshTokens.mockRejectedValue(new Error('refused'));
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
+    expect(refreshTokens).toHaveBeenCalledTimes(3);
+    expect(isAuthenticated).not.toHaveBeenCalled();
+
+    refreshTokens.mockResolvedValue({});
+    isAuthenticated.mockResolvedValue({ authenticated: false });
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false, accessToken: undefined });
+  });
+
+  it('is given up on after 14 seconds without an answer', async () => {
+    await loggedInBefore(0);
+    refreshTokens.mockReturnValue(new Promise(() => {}));
+    const onAnswer = jest.fn();
+    void oktaService.isAuthenticated().then(onAnswer);
+    await jest.advanceTimersByTimeAsync(13_999);
+    expect(onAnswer).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(onAnswer).toHaveBeenCalledWith({ isAuthenticated: false, accessToken: '' });
+    expect(logged('warn')).toEqual(['Okta isAuthenticated request timed out']);
+  });
+});
+
+test.each([
+  ['a refusal empties the token', [new Error('invalid_grant')], ''],
+  ['a lost connection says nothing about it', [new Error('invalid_grant'), new TypeError('Network request failed')], undefined],
+])('%s', async (_, failures, answer) => {
+  for (const failure of failures) refreshTokens.mockRejectedValueOnce(failure);
+  expect(await oktaService.refreshTokensWithRetry(failures.length)).toBe(answer);
+  expect(refreshTokens).toHaveBeenCalledTimes(failures.length);
+});
+
+it('is set up only by an answer of exactly true', async () => {
+  createConfig.mockResolvedValueOnce({} as never);
+  expect(await oktaService.initialize('client', 'https://auth.example')).toBe(false);
+  expect(logged('error')).toEqual(['Okta create config error Error: Okta client is not initialized!']);
+  createConfig.mockResolvedValueOnce(true);
+  expect(await oktaService.initialize('client', 'https://auth.example')).toBe(true);
+});

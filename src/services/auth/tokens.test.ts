@@ -1,0 +1,26 @@
+import { isTokenCurrent, readClaims, validateNotRole, validateRole } from './tokens';
+
+const tokenOf = (claims: object) => `header.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
+
+const NOW = Date.parse('2026-12-26T12:00:00Z') / 1000;
+const inSeconds = (seconds: number) => ({ exp: NOW + seconds });
+
+beforeAll(() => jest.useFakeTimers({ now: NOW * 1000 + 900 }));
+afterAll(() => jest.useRealTimers());
+
+test.each([
+  ['301 seconds ahead', tokenOf(inSeconds(301)), true],
+  ['300 seconds ahead', tokenOf(inSeconds(300)), false],
+  ['never', tokenOf({ sub: 'member' }), false],
+  ['at a time that cannot be read', 'not-a-token', false],
+  ['at a time that cannot be decoded', 'a.b.c', false],
+])('a token that expires %s', (_, token, isCurrent) => {
+  expect(isTokenCurrent(token)).toBe(isCurrent);
+});
+
+it('reads the groups of a token, also beside letters that base64 writes with - and _', () => {
+  const idToken = { claims: readClaims(tokenOf({ name: 'Zoë ÿþ??>>', groups: ['Everyone', 'vesk-admins'] })) };
+  expect(validateRole('vesk-admins')({ idToken })).toBe(true);
+  expect(validateNotRole('vesk-practices')({ idToken })).toBe(true);
+  expect(validateRole('vesk-admins')({})).toBe(false);
+});
