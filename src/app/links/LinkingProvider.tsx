@@ -1,6 +1,68 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-/** Turns links into navigation. */
+import { useAuth } from '@/services/auth/AuthContext';
+import { useBranch } from '@/services/linking/BranchContext';
+import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { LinkingContext } from '@/services/linking/LinkingContext';
+import { describePlace } from '@/services/linking/links';
+import { useInterval } from '@/shared/hooks/useInterval';
+
+import { readRootRouteName, readRootState } from './rootNavigator';
+import { useInAppLinks } from './useInAppLinks';
+import { useIncomingLinks } from './useIncomingLinks';
+import { useLinkReports } from './useLinkReports';
+
+const REPLAY_INTERVAL_MS = 300;
+
+function getCurrentPath() {
+  const state = readRootState();
+  const routeName = readRootRouteName();
+  return state && routeName ? describePlace(state, routeName) : '/';
+}
+
+/** Turns links into navigation, once there is a navigation. */
 export function LinkingProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { branchIsReady, branchParams, branchError, clearBranchParams } = useBranch();
+  const { isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const reports = useLinkReports();
+  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
+  const openURL = useInAppLinks(reports);
+  const [navigationIsReady, setNavigationIsReady] = useState(false);
+
+  const takePublished = useEffectEvent(() => {
+    if (branchParams) followParams(branchParams);
+    if (!branchError) return;
+    clearBranchParams();
+    reports.reportServiceError(branchError);
+  });
+  useEffect(() => {
+    if (navigationIsReady) takePublished();
+  }, [navigationIsReady, branchIsReady, branchParams, branchError]);
+
+  useInterval(
+    () => {
+      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.()) return;
+      followLink(cachedLoggedOutURL);
+      setCachedLoggedOutURL(undefined);
+    },
+    cachedLoggedOutURL && isLoggedIn ? REPLAY_INTERVAL_MS : null,
+  );
+
+  return (
+    <LinkingContext
+      value={{
+        // Every other link is followed at once.
+        linkingCompleted: !cachedLoggedOutURL,
+        shouldDeferLoginSucceededEvent,
+        openURL,
+        openURLAfterLogin: setCachedLoggedOutURL,
+        resetLinking,
+        getCurrentPath,
+        onNavigationReady: () => setNavigationIsReady(true),
+      }}
+    >
+      {children}
+    </LinkingContext>
+  );
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { routes } from '@/app/navigation/routes';
 import { useRouteReports } from '@/app/navigation/useRouteReports';
-import { useScreenOptions } from '@/components/navigation/useScreenOptions';
+import { useScreenOptions } from '@/app/navigation/useScreenOptions';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useGuestGiftCard } from '@/features/GiftCards/GuestGiftCardProvider';
 import { navigationRef } from '@/services/navigation/navigation';

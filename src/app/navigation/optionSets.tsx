@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ContentHeader } from '@/app/navigation/ContentHeader';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { HeaderTitle } from '@/components/navigation/HeaderTitle';
-import type { useScreenOptions } from '@/components/navigation/useScreenOptions';
+import type { useScreenOptions } from '@/app/navigation/useScreenOptions';
 import type { VeskTheme } from '@/design/theme/DefaultTheme';
 import { ProfileScreenHeader } from '@/features/Settings/ProfileScreenHeader';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';

@@ -16,6 +16,8 @@ export const messaging: Messaging = {
     // That call reports nothing. The system shows one prompt for both, and answers this one.
     await Notifications.requestPermissionsAsync();
   },
+  readLaunchUrl: () =>
+    new Promise((resolve) => Braze.getInitialPushPayload((payload) => resolve(payload?.url ?? undefined))),
   subscribeToInAppMessages: () => void Braze.subscribeToInAppMessage(true),
   setShowInAppMessages: (show) => void Braze.subscribeToInAppMessage(show),
 };

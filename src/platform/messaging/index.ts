@@ -13,6 +13,7 @@ export const messaging: Messaging = {
       updateLocalDevice({ permissions: { ...permissions, notifications: 'granted' } });
     }
   },
+  readLaunchUrl: async () => undefined,
   subscribeToInAppMessages: () => postToLocal('messaging', 'subscribeToInAppMessages', {}),
   setShowInAppMessages: (show) => postToLocal('messaging', 'setShowInAppMessages', { show }),
 };

@@ -4,6 +4,7 @@ import { getSegmentWriteKey } from '@/services/config/environments';
 import { utmTrackingPlugin } from './plugins/campaignParameters';
 import { DataDogRumPlugin } from './plugins/dataDogRum';
 import { ExternalIDPlugin } from './plugins/externalId';
+import { redactionPlugin } from './plugins/redaction';
 import { sessionIdPlugin } from './plugins/sessionId';
 import { createClient, type TrackingPlanClient } from './TrackingPlanClient';
 
@@ -43,6 +44,7 @@ export class SegmentService {
     if (!client) return;
     client.addDestination('firebase');
     client.addDestination('braze');
+    client.add(redactionPlugin);
     client.add(this.externalIdPlugin);
     client.add(new DataDogRumPlugin());
     client.addDestination('fullStory');

@@ -1,14 +1,91 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-type ReferringUserCode = [referringUserCode: string, setReferringUserCode: (code: string) => void];
+const NO_PROVIDER = {
+  businessId: '',
+  locationId: '',
+  providerId: '',
+  providerName: '',
+  utmCampaign: '',
+  utmMedium: '',
+  utmSource: '',
+};
 
-const AttributionContext = createContext<ReferringUserCode>(['', () => {}]);
+/** The practice whose link led to the payment plans, and the campaign that the link belongs to. */
+export type PaymentPlansProviderAttributionData = typeof NO_PROVIDER;
 
-/** The code of the member who sent this one here by a link; empty when nobody did. */
-export const useReferringUserCode = () => use(AttributionContext);
+type GivenAttribution = Partial<Record<keyof PaymentPlansProviderAttributionData, unknown>>;
 
-/** Keeps what links tell about where a member came from. */
+/** What stands in the record as text; an absent or empty value as the empty one. */
+function toTexts(given: GivenAttribution): PaymentPlansProviderAttributionData {
+  const names = Object.keys(NO_PROVIDER) as (keyof typeof NO_PROVIDER)[];
+  const entries = names.map((name) => [name, given[name] ? String(given[name]) : '']);
+  return Object.fromEntries(entries);
+}
+
+function useAttributionValue() {
+  const [referringUserCode, setReferringUserCode] = useState('');
+  const [referralLink, setReferralLink] = useState('');
+  const [friendlyCode, setFriendlyCode] = useState('');
+  const [isFriendlyCodeFlow, setIsFriendlyCodeFlow] = useState(false);
+  const [paymentPlansProviderAttributionData, setProvider] = useState(NO_PROVIDER);
+
+  return {
+    /** The code of the member who sent this one here by a link. */
+    referringUserCode,
+    setReferringUserCode,
+    /** The link of the deep-link service that was followed last. */
+    referralLink,
+    setReferralLink,
+    friendlyCode,
+    setFriendlyCode,
+    isFriendlyCodeFlow,
+    setIsFriendlyCodeFlow,
+    paymentPlansProviderAttributionData,
+    setPaymentPlansProviderAttributionData: (given: GivenAttribution) => setProvider(toTexts(given)),
+  };
+}
+
+export type AttributionContextValue = ReturnType<typeof useAttributionValue>;
+
+export const AttributionContext = createContext<AttributionContextValue | null>(null);
+
+export function useAttribution() {
+  const value = use(AttributionContext);
+  if (!value) throw new Error('useAttribution must be used within an AttributionProvider');
+  return value;
+}
+
+export function useReferral() {
+  const { referralLink, setReferralLink, referringUserCode, setReferringUserCode } = useAttribution();
+  return { referralLink, setReferralLink, referringUserCode, setReferringUserCode };
+}
+
+export function useReferralLink() {
+  const { referralLink, setReferralLink } = useAttribution();
+  return [referralLink, setReferralLink] as const;
+}
+
+export function useReferringUserCode() {
+  const { referringUserCode, setReferringUserCode } = useAttribution();
+  return [referringUserCode, setReferringUserCode] as const;
+}
+
+export function useFriendlyCode() {
+  const { friendlyCode, setFriendlyCode } = useAttribution();
+  return [friendlyCode, setFriendlyCode] as const;
+}
+
+export function useIsFriendlyCodeFlow() {
+  const { isFriendlyCodeFlow, setIsFriendlyCodeFlow } = useAttribution();
+  return [isFriendlyCodeFlow, setIsFriendlyCodeFlow] as const;
+}
+
+export function usePaymentPlansProviderAttribution() {
+  const { paymentPlansProviderAttributionData, setPaymentPlansProviderAttributionData } = useAttribution();
+  return { paymentPlansProviderAttributionData, setPaymentPlansProviderAttributionData };
+}
+
+/** Keeps what links tell about where a member came from, until the app ends. */
 export function AttributionProvider({ children }: { children: ReactNode }) {
-  const [code, setCode] = useState('');
-  return <AttributionContext value={[code, setCode]}>{children}</AttributionContext>;
+  return <AttributionContext value={useAttributionValue()}>{children}</AttributionContext>;
 }

@@ -1,4 +1,5 @@
 import { address } from '@/platform/address';
+import { settings } from '@/services/config/settings';
 
 /** Hands an address to the system: a page, an e-mail address, a telephone number. */
 export async function openUrl(url: string) {
@@ -7,3 +8,12 @@ export async function openUrl(url: string) {
 }
 
 export const openPhoneCall = (number: string | number) => openUrl(`tel:${number}`);
+
+interface Place {
+  name: string;
+  latitude: number;
+  longitude: number;
+}
+
+export const openMapDirectionsUrl = ({ name, latitude, longitude }: Place) =>
+  openUrl(`${settings.outsidePages.maps}?q=${encodeURIComponent(name)}&sll=${latitude},${longitude}`);

@@ -1,0 +1,41 @@
+import type { LinkParams } from '@/platform/links/types';
+import { useVantroErrorMessage } from '@/features/CheckIn/useVantroErrorMessage';
+import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
+import { isVantroLink } from '@/services/linking/links';
+import { useLogger } from '@/services/logging/LoggingProvider';
+
+export const tagsFor = (action: string, more: Record<string, unknown> = {}) => ({
+  tags: { component: 'LinkingProvider', action, ...more },
+});
+
+export const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? error;
+
+/** Tells monitoring, and where a member followed a link of the deep-link service the member too, that a link failed. */
+export function useLinkReports() {
+  const { trackDDError, trackDeeplinkFlowEnd } = useLogger();
+  const { showVantroError } = useVantroErrorMessage();
+  const { trackGenericError, trackVantroError } = useVantroSegmentEvents();
+
+  return {
+    handleOpenUrlError(url: string, error: unknown, params?: LinkParams) {
+      const about = { payload: messageOf(error), url, ...(params && { params: JSON.stringify(params) }) };
+      trackDDError('Failed to Handle Deeplink', tagsFor('handleOpenUrlError', about));
+      trackDeeplinkFlowEnd(tagsFor('handleOpenUrlError', { referralLink: url }));
+    },
+
+    reportLinkError(url: string, reason: string, text: string) {
+      const isCheckIn = isVantroLink(url);
+      showVantroError(isCheckIn);
+      if (isCheckIn) trackVantroError(reason, text);
+      else trackGenericError(reason, text);
+    },
+
+    /** The service could not say where its link leads. */
+    reportServiceError({ message, branchUrl }: { message: string; branchUrl: string }) {
+      showVantroError();
+      trackGenericError('deeplink error', message, { branchUrl });
+    },
+  };
+}
+
+export type LinkReports = ReturnType<typeof useLinkReports>;

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { Typography } from '@/design/typography/presets';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { navigate } from '@/services/navigation/navigation';
+
+const BUTTON_TITLE = 'Log in or Register';
+
+interface LoginTrayProps {
+  picture: ReactNode;
+  text: string;
+  testID: string;
+  /** What tells the press apart from that on another such tray. */
+  labels: { explainer: string; event_type: string; navigation_type: string };
+  /** Closes the tray. */
+  onClose: () => void;
+}
+
+/** The content of a tray that leads a visitor to the login. */
+export function LoginTray({ picture, text, testID, labels, onClose }: LoginTrayProps) {
+  const { track } = useAnalytics();
+  const { navigation_type, ...event } = labels;
+
+  const goToLogin = () => {
+    track()?.siteNavigated({
+      event: {
+        ...event,
+        action_source: AnalyticsConstants.actionSource,
+        activator: `${BUTTON_TITLE} Button`,
+        user_type: AnalyticsConstants.userType,
+        invoked_by: AnalyticsConstants.invokedBy,
+        user_status: AnalyticsConstants.userStatus.loggedOut,
+      },
+      site_type: AnalyticsConstants.siteType,
+      navigation_type,
+      event_source_url: AnalyticsConstants.screens.getStartedScreen,
+      text: BUTTON_TITLE,
+    });
+    onClose();
+    navigate('RegisterPhoneNumberScreen');
+  };
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.picture}>{picture}</View>
+      <Typography preset="body-L-regular" style={styles.text}>
+        {text}
+      </Typography>
+      <ContainedButton title={BUTTON_TITLE} type="contained" variant="primary" testID={testID} onPress={goToLogin} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingHorizontal: 16 },
+  picture: { marginBottom: 32 },
+  text: { marginBottom: 32, textAlign: 'center' },
+});

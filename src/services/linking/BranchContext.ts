@@ -1,0 +1,30 @@
+import { createContext, use } from 'react';
+
+import type { LinkParams } from '@/platform/links/types';
+
+import { branchPrefixes } from './links';
+
+export interface BranchState {
+  /** The deep-link service has reported its first opening. */
+  branchIsReady: boolean;
+  /** What led to the app last, until somebody takes it. */
+  branchParams?: LinkParams;
+  /** Why the service could not tell where its link leads, until somebody takes it. */
+  branchError?: { message: string; branchUrl: string };
+}
+
+export interface BranchContextValue extends BranchState {
+  clearBranchParams: () => void;
+  /** Whether the deep-link service has to say where this address leads. */
+  isBranchLink: (url: string) => boolean;
+}
+
+export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url.includes(prefix));
+
+export const BranchContext = createContext<BranchContextValue>({
+  branchIsReady: false,
+  clearBranchParams: () => {},
+  isBranchLink: () => false,
+});
+
+export const useBranch = () => use(BranchContext);
