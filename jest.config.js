@@ -2,6 +2,8 @@ process.env.EXPO_PUBLIC_ENV ??= 'local';
 
 module.exports = {
   preset: 'jest-expo',
+  // On a fresh machine a test may first have to wait for the code that it loads to be translated.
+  testTimeout: 20_000,
   testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
