@@ -1,9 +1,15 @@
 module.exports = (api) => {
   const platform = api.caller((caller) => caller?.platform);
-  const isPhone = (platform === 'ios' || platform === 'android') && !api.env('test');
+  const isTest = api.env('test');
+  const isPhone = (platform === 'ios' || platform === 'android') && !isTest;
+  const isBrowser = platform === 'web' && !isTest;
   return {
-    presets: ['babel-preset-expo'],
-    // Brings `fsClass` to the session recorder: without it a recording shows what should be masked.
-    plugins: isPhone ? ['@fullstory/react-native'] : [],
+    presets: [['babel-preset-expo', { worklets: !isBrowser }]],
+    plugins: [
+      // Brings `fsClass` to the session recorder: without it a recording shows what should be masked.
+      isPhone && '@fullstory/react-native',
+      // Phones run worklets from their source text, which a browser would load for nothing.
+      isBrowser && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
+    ].filter(Boolean),
   };
 };
