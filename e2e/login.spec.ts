@@ -69,12 +69,12 @@ test('a member gets in, stays in over a reload, and is out after signing out, al
   expect(tokens.length).toBeGreaterThan(2);
   expect({ sealedEntries, canKeyBeRead }).toEqual({ sealedEntries: 2, canKeyBeRead: false });
 
-  const history = await page.evaluate(() => JSON.stringify([location.href, history.state]));
+  const address = await page.evaluate(() => JSON.stringify([location.href, window.history.state]));
   // Leaving the page sends the events that still wait.
   await page.goto('about:blank');
   await expect.poll(() => control.log('events', 'Logout Succeeded')).toHaveLength(1);
   const reports = JSON.stringify([await control.log('events'), await control.log('monitoring'), await control.log('replay')]);
-  for (const secret of secrets) expect(`${texts}${history}${reports}`).not.toContain(secret);
+  for (const secret of secrets) expect(`${texts}${address}${reports}`).not.toContain(secret);
 });
 
 test('a mistyped password is told under both fields, and the mended one is taken', async ({ page }) => {

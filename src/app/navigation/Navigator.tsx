@@ -10,6 +10,9 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 
+/** What a visitor opens next: loaded only then, each would begin with an empty page. */
+const visitorsNextRoutes = ['LoginPhoneNumberPasswordScreen', 'AppTabsNavigator'] as const;
+
 /** The whole navigation, which begins when the splash has finished, with the splash above it. */
 export function Navigator() {
   const theme = useTheme();
@@ -21,6 +24,11 @@ export function Navigator() {
   useEffect(() => {
     if (authIsReady) preloadRoute(firstRoute);
   }, [authIsReady, firstRoute]);
+
+  const isVisitorInside = splashIsFinished && !isLoggedIn;
+  useEffect(() => {
+    if (isVisitorInside) visitorsNextRoutes.forEach(preloadRoute);
+  }, [isVisitorInside]);
 
   const reportOpening = useEffectEvent(() =>
     track()?.transitionViewed({

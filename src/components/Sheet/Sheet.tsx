@@ -87,7 +87,7 @@ function Backdrop() {
 
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { pointerEvents: gesturesEnabled ? 'auto' : 'none' }, style]}>
-      <Pressable accessible={false} focusable={false} onPress={onClosing} style={StyleSheet.absoluteFill} />
+      <Pressable accessible={false} tabIndex={-1} onPress={onClosing} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }

@@ -38,6 +38,8 @@ export type TextInputProps = Omit<PlatformTextInputProps, 'autoComplete'> & {
   onPress?: () => void;
   error?: ReactNode;
   errorContentContainerStyle?: StyleProp<ViewStyle>;
+  /** A narrow field needs more than the usual two. */
+  errorLines?: number;
   message?: string;
   variant?: 'primary' | 'alternate';
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -59,6 +61,7 @@ export const TextInput = memo(function TextInput({
   onPress,
   error,
   errorContentContainerStyle,
+  errorLines = 2,
   message,
   autoFocus = false,
   onFocus,
@@ -114,7 +117,7 @@ export const TextInput = memo(function TextInput({
       onPress={onPress ?? (() => inputRef.current?.focus())}
       // Without a press of its own the field must leave focus and screen readers to the input inside.
       accessible={Boolean(onPress)}
-      focusable={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
       testID={idOf('container-pressable')}
     >
       {title ? (
@@ -162,7 +165,7 @@ export const TextInput = memo(function TextInput({
       >
         {error ? (
           <BodySmallRegular
-            numberOfLines={2}
+            numberOfLines={errorLines}
             style={[styles.errorText, { color: colors.errorColor }]}
             testID={idOf('error') ?? 'text-field-error'}
           >

@@ -19,6 +19,9 @@ import { useAuthenticationSegmentEvents } from './authAnalytics';
 import { ChooseLoginOptions } from './ChooseLoginOptions';
 import { createLoginPhoneNumberPasswordFormMachine, type LoginFields } from './loginForm';
 
+/** From the request to the moment when another screen takes over. */
+const LOGIN_STATES = ['loginStarted', 'loginLoading', 'checkBiometrics'].map((state) => `isNotLoggedIn.${state}`);
+
 const EXISTING_ACCOUNT = 'It looks like you already have an account. Enter your password to log in.';
 
 export function LoginPhoneNumberPasswordScreen() {
@@ -65,7 +68,7 @@ export function LoginPhoneNumberPasswordScreen() {
   });
   useEffect(() => reportErrors(), [errors.password, errors.phoneNumber]);
 
-  const isLoggingIn = ['isNotLoggedIn.loginStarted', 'isNotLoggedIn.loginLoading'].some((path) => authState?.matches(path));
+  const isLoggingIn = LOGIN_STATES.some((path) => authState?.matches(path));
 
   const logInWithBiometrics = async () => {
     if (isLoggingIn) return;
