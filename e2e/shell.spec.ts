@@ -37,10 +37,28 @@ test('every route opens by its name', async ({ page, control, member }) => {
   const names = await launchers.evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('Launch: ', '')));
 
   for (const name of names) await page.evaluate((route) => globalThis.vesk!.navigate(route), name);
-  // A navigator is reported by its first screen. A page that fails takes the whole app down, and with it all that follow.
-  const screens = names.filter((name) => !name.endsWith('Navigator'));
-  const reported = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
-  await expect.poll(reported).toEqual(expect.arrayContaining(screens));
+  // A navigator is reported by its first screen. A page that fails, here without parameters, takes the whole app
+  // down: then the pages that follow it are missing.
+  const missing = async () => {
+    const opened = (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+    return names.filter((name) => !name.endsWith('Navigator') && !opened.includes(name));
+  };
+  await expect.poll(missing).toEqual([]);
+  await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
+});
+
+test('a page whose code does not arrive can be tried again, from the splash on', async ({ page, member }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.route('**/LegalScreen-*.js', (route) => route.abort());
+  await page.evaluate(() => globalThis.vesk!.navigate('LegalScreen'));
+  await expect(page.getByTestId('error-boundary-screen')).toBeVisible();
+
+  await page.unroute('**/LegalScreen-*.js');
+  await page.getByText('Try again', { exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate(() => globalThis.vesk!.navigate('LegalScreen'));
+  await expect(page.getByTestId('profile-screen-header')).toBeVisible();
   await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
 });
 

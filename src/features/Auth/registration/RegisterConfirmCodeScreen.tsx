@@ -29,7 +29,7 @@ const { formValidation, serverError } = AnalyticsConstants.errorTriggerType;
 const tagsFor = (action: string) => ({ tags: { component: 'RegisterConfirmCodeScreen', action } });
 
 export function RegisterConfirmCodeScreen() {
-  const { phoneNumber } = useRoute<RouteProp<RootStackParams, 'RegisterConfirmCodeScreen'>>().params;
+  const { phoneNumber = '' } = useRoute<RouteProp<RootStackParams, 'RegisterConfirmCodeScreen'>>().params;
   const { webUrl } = useConfig();
   const { showToast } = useToast();
   const { logError } = useLogger();
