@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { BaseText } from '@/design/typography/BaseText';
 import { veskColors } from '@/design/theme/veskColors';
 
-/** Leaves a margin around each story of a file. */
+/** Leaves a margin around each story of a file. It shrinks, so that a long story can scroll within it. */
 export const PaddingDecorator = (padding: number) =>
   function Padded(Story: ComponentType) {
     return (
-      <View style={{ padding }}>
+      <View style={{ padding, flexShrink: 1 }}>
         <Story />
       </View>
     );

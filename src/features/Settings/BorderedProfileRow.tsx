@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 2,
   },
-  label: { flexShrink: 1, textTransform: 'uppercase' },
+  label: { flex: 1, textTransform: 'uppercase' },
   pressed: { opacity: 0.6 },
 });

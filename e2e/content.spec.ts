@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { openStory } from './openStory';
+
+const open = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, given]) => globalThis.vesk!.navigate(name, given), [route, params] as const);
+
+test('the terms are read with one request, which carries no member token', async ({ page, control, member }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await open(page, 'TermsAndConditionsScreen');
+  await expect(page.getByText('Welcome to Vesk, the loyalty program')).toBeVisible();
+
+  const calls = await control.log('content', 'legalPage');
+  expect(calls).toHaveLength(1);
+  expect(calls[0]!.request.headers).toMatchObject({ authorization: 'Bearer local-stage-token' });
+});
+
+test('terms that fail to load say so', async ({ page, control, member }) => {
+  await control.steer('content', 'legalPage', { status: 500 });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await open(page, 'TermsAndConditionsScreen');
+  await expect(page.getByText('We encountered an error trying to load this page.')).toBeVisible();
+});
+
+test('a member unfolds two brands’ safety texts and opens a document once', async ({ page, control, member }) => {
+  const documents: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('.pdf')) documents.push(request.url());
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await open(page, 'LegalScreen');
+  await page.getByRole('button', { name: 'Uses, Important Safety Info, and Prescribing Info' }).click();
+
+  await page.getByRole('button', { name: 'Lustrik®' }).click();
+  await page.getByRole('button', { name: 'SEREVO® Cosmetic' }).click();
+  await expect(page.getByText('The Lustrik® treatment resurfaces the skin')).toBeVisible();
+  await page.getByRole('link', { name: 'Medication Guide' }).click();
+
+  await expect(page.getByTitle('Medication Guide')).toBeVisible();
+  await page.getByTestId('header-close-button').click();
+  await expect(page.getByTitle('Medication Guide')).toHaveCount(0);
+  await expect(page.getByText('The Lustrik® treatment resurfaces the skin')).toBeVisible();
+  expect(documents).toHaveLength(1);
+  expect(await control.log('device', 'openUrl')).toHaveLength(0);
+});
+
+test('safety lines name the right brands, and open them', async ({ page, control }) => {
+  const linesFor = (...codeIds: string[]) =>
+    page.getByText(codeIds.join(', '), { exact: true }).locator('..').getByTestId('rich-text-card-isi-links');
+  await openStory(page, 'Safety Lines', 'On Cards');
+
+  await expect(linesFor('ondira')).toHaveText(['See Use(s) and Important Safety Info for ONDIRA® Fillers.']);
+  await expect(linesFor('ondira', 'tenvara', 'lustrik')).toHaveText([
+    'See Use(s) and Important Safety Info for ONDIRA® Fillers, Tenvara®, and Lustrik®.',
+  ]);
+  await expect(linesFor('serevo')).toHaveText([/^For SEREVO® Cosmetic .* including Boxed Warning\.$/]);
+  await expect(linesFor('serevo', 'ondira')).toHaveText([
+    'See Use(s) and Important Safety Info for ONDIRA® Fillers.',
+    /^For SEREVO® Cosmetic/,
+  ]);
+
+  // Another page with safety lines asks for nothing more.
+  const queries = (await control.log('content')).map(({ name }) => name).filter((name) => name.includes('SafetyInformation'));
+  expect(queries).toHaveLength(3);
+  await open(page, 'DebugNavigator', {
+    screen: 'StorybookScreen',
+    params: { screen: 'StorybookNavigatorScreen', params: { kind: 'Safety Lines', story: 'On Offers' } },
+  });
+  await expect(page.getByTestId('contentful-offer-screen-isi').first()).toBeVisible();
+  expect(await control.log('content')).toHaveLength(3);
+
+  await page.getByText('serevo, ondira', { exact: true }).locator('..').getByText('for ONDIRA® Fillers').click();
+  const tray = page.getByTestId('isi-modal-screen');
+  await expect(tray.getByRole('button', { expanded: false })).toHaveText(['SEREVO® Cosmetic (serevatoxin)', 'ONDIRA® Fillers']);
+});
+
+test('a document’s link within an offer’s lines opens the document, not the tray around it', async ({ page }) => {
+  await openStory(page, 'Safety Lines', 'On Offers');
+  await page.getByRole('link', { name: 'Prescribing Info' }).first().click();
+  await expect(page.getByTitle('Prescribing Info')).toBeVisible();
+  await expect(page.getByTestId('isi-modal-screen')).toHaveCount(0);
+});

@@ -1,0 +1,90 @@
+import { freshSeed } from '../../../local/seed';
+import { replaceBrandNamePlaceholderText, replaceISILinkTemplatePlaceholderText } from './brandNames';
+import { CONTENTFUL_BRAND_CODEIDS, FullBrandName } from './brands';
+import { getCodeIds } from './isiMachine';
+import { getContentfulIsiTemplates } from './isiTemplates';
+import type { Brand, ImportantSafetyInformation, RichTextField } from './types';
+
+const text = (value: string): RichTextField => ({ json: { nodeType: 'text', value } });
+const template = (codeId: string) => ({ codeId, isiHeaderTemplate: text('header'), isiLinkTemplate: text(codeId) });
+const brand = (codeId: string): Brand => ({ codeId, fullBrandName: `${codeId}®` });
+
+const isiData: ImportantSafetyInformation = {
+  templatesCollection: {
+    items: ['AubrineOnly', 'ImportantSafetyInformationOnly', 'SerevoOnly', 'SerevoOnlyShorten'].map(template),
+  },
+  longBrandNamesCollection: { items: ['serevo', 'fenwyn'].map(brand) },
+  shortBrandNameCollection: { items: [null, ...['ondira', 'aubrine', 'tenvara'].map(brand)] },
+};
+const select = (...[codeIds, options]: [string[], object?]) => {
+  const selection = getContentfulIsiTemplates(isiData, codeIds, options);
+  return selection && {
+    lines: selection.isiLinkTemplates.map(({ json }) => json.value),
+    brands: selection.brands.map(({ codeId }) => codeId),
+  };
+};
+
+test.each([
+  [[], 'ImportantSafetyInformationOnly'],
+  [['ondira', 'tenvara'], 'ImportantSafetyInformationOnly'],
+  [['ondira', 'fenwyn'], 'SingleSafetyAndPrescribingInfo'],
+  [['serevo'], 'SerevoOnly'],
+  [['SEREVO®'], 'SerevoOnly'],
+  [['Serevo'], 'ImportantSafetyInformationOnly'],
+  [['serevo', 'ondira'], 'SerevoOnly ImportantSafetyInformationOnly'],
+  [['serevo', 'VELISTRA®'], 'SerevoOnly SafetyAndPrescribingInfo'],
+  [['SEREVO®', 'aubrine'], 'SerevoOnly ImportantSafetyInformationOnly'],
+  [['aubrine'], 'AubrineOnly'],
+  [['aubrine', 'ondira'], 'AubrineOnly ImportantSafetyInformationOnly'],
+  [['aubrine', 'velistra'], 'AubrineOnly SafetyAndPrescribingInfo'],
+  [['serevo', 'aubrine'], 'SerevoOnly AubrineOnly'],
+  [['serevo', 'aubrine', 'ondira'], 'SerevoOnly AubrineOnly ImportantSafetyInformationOnly'],
+  [['serevo', 'aubrine', 'fenwyn'], 'SerevoOnly AubrineOnly SafetyAndPrescribingInfo'],
+])('%j brings the lines %s', (brands, lines) => {
+  expect(getCodeIds(brands).codeIds.join(' ')).toBe(lines);
+});
+
+test('lines and brands come in the order of the content service', () => {
+  expect(select(['ondira', 'serevo'])).toEqual({
+    lines: ['ImportantSafetyInformationOnly', 'SerevoOnly'],
+    brands: ['serevo', 'ondira'],
+  });
+  expect(select(['serevo'], { serevoOnlyId: 'SerevoOnlyShorten' })?.lines).toEqual(['SerevoOnlyShorten']);
+});
+
+test('a brand listed twice counts once, an unknown one leaves no line that would be incomplete', () => {
+  expect(select(['serevo', 'serevo'])).toEqual({ lines: ['SerevoOnly'], brands: ['serevo'] });
+  expect(select(['serevo', 'lustrik'])).toBeUndefined();
+  expect(getContentfulIsiTemplates({ ...isiData, shortBrandNameCollection: undefined }, ['serevo'])).toBeUndefined();
+});
+
+const named = (...names: string[]) => names.map((name) => ({ codeId: name.toLowerCase(), fullBrandName: name }));
+
+test.each([
+  ['{{SHORT_BRAND_NAMES}}.', named('Serevo', 'Ondira', 'Aubrine'), 'Ondira.'],
+  ['{{SHORT_BRAND_NAMES}}', named('Ondira', 'Tenvara'), 'Ondira and Tenvara'],
+  ['{{LONG_BRAND_NAMES}} {{SHORT_BRAND_NAMES}}.', named('A', 'B', 'C'), 'A, B, and C.'],
+  ['{{LONG_BRAND_NAMES}} or {{SHORT_BRAND_NAMES}}', named('A'), '{{LONG_BRAND_NAMES}} or {{SHORT_BRAND_NAMES}}'],
+  ['for {{LONG_BRAND_NAMES}}', named("$& and $'"), "for $& and $'"],
+  ['no placeholder', named('A'), 'no placeholder'],
+  [null, named('A'), ''],
+])('%j names the brands', (template, brands, filled) => {
+  expect(replaceBrandNamePlaceholderText(template, brands)).toBe(filled);
+});
+
+test('an offer’s line names the products of its safety texts, and Serevo only when it stands alone', () => {
+  const serevo = { codeId: 'serevo', fullBrandName: FullBrandName.Serevo };
+  const ondira = { codeId: 'ondira', fullBrandName: FullBrandName.Ondira };
+  const isis = ['consumer_serevo', 'consumer_ondira', 'consumer_unheard_of'].map((slug) => ({ slug }));
+  const line = 'See {{SHORT_BRAND_NAMES}}';
+  expect(replaceISILinkTemplatePlaceholderText([serevo, ondira], isis, line)).toBe('See ONDIRA® Fillers');
+  expect(replaceISILinkTemplatePlaceholderText([serevo], isis, line)).toBe(`See ${FullBrandName.Serevo}`);
+});
+
+test('the sample content knows every brand once, by the name that the app compares with', () => {
+  const entries = freshSeed().content;
+  const { longBrandNames, shortBrandName } = entries.localSafetyInformation!.fields as Record<string, { sys: { id: string } }[]>;
+  const brands = [...longBrandNames!, ...shortBrandName!].map(({ sys }) => entries[sys.id]!.fields);
+  expect(brands.map(({ codeId }) => codeId).sort()).toEqual(Object.keys(CONTENTFUL_BRAND_CODEIDS).sort());
+  expect(brands.map(({ fullBrandName }) => fullBrandName).sort()).toEqual(Object.values(FullBrandName).sort());
+});

@@ -1,0 +1,179 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { Brand, RichTextNode } from '@vesk/content/types';
+import type { ReactElement } from 'react';
+
+import { TrayContext, type TrayContent } from '@/components/trays/TrayProvider';
+import { LinkingContext } from '@/services/linking/LinkingContext';
+import { navigate } from '@/services/navigation/navigation';
+
+import { CardISILinks } from './CardISILinks';
+import { IsiAccordion } from './IsiAccordion';
+import { RichText } from './RichText';
+import { convertRichContentToString, parseAndInjectVariables } from './variables';
+import { VeskMarkdown } from './VeskMarkdown';
+
+jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
+
+const openURL = jest.fn();
+const showTray = jest.fn<void, [TrayContent]>();
+beforeEach(() => jest.clearAllMocks());
+
+const draw = (element: ReactElement) =>
+  render(
+    <LinkingContext value={{ openURL } as never}>
+      <TrayContext value={{ current: null, showTray, onClose: () => {} }}>{element}</TrayContext>
+    </LinkingContext>,
+  );
+
+const pressLink = (name?: string) => fireEvent.press(screen.getByRole('link', { name }), { preventDefault: () => {} });
+
+/** What the tray that was just opened shows. */
+function drawTray() {
+  const { renderHeader, renderContent } = showTray.mock.lastCall![0];
+  const tray = { dismiss: () => {} };
+  draw(
+    <>
+      {renderHeader?.(tray)}
+      {renderContent?.(tray)}
+    </>,
+  );
+}
+
+const text = (value: string, ...marks: string[]): RichTextNode => ({
+  nodeType: 'text',
+  value,
+  marks: marks.map((type) => ({ type })),
+});
+const node = (nodeType: string, ...content: RichTextNode[]): RichTextNode => ({ nodeType, content, data: {} });
+const linkTo = (id: string, words: string) => ({
+  ...node('entry-hyperlink', text(words)),
+  data: { target: { sys: { id } } },
+});
+const document = (...content: RichTextNode[]) => node('document', node('paragraph', ...content));
+
+describe('variables', () => {
+  test.each([
+    ['Hi {{name}}', undefined, 'Hi {{name}}'],
+    ['Hi {{name}}', {}, 'Hi '],
+    ['Hi {{name}}, {{ name }}', { name: '{{x}} $&', x: 'no' }, 'Hi {{x}} $&, '],
+  ])('%j with %j', (given, variables, filled) => {
+    expect(parseAndInjectVariables(given, variables)).toBe(filled);
+    expect(convertRichContentToString([node('paragraph', text(given, 'bold'))], variables)).toBe(filled);
+  });
+});
+
+describe('rich text', () => {
+  test('a link opens its entry’s address, and without one it is not there', () => {
+    const links = [{ sys: { id: 'A' }, url: '/our-brands' }];
+    draw(<RichText richText={document(text('See '), linkTo('A', 'brands'), linkTo('B', 'nothing'))} links={links} />);
+    pressLink('brands');
+    expect(openURL).toHaveBeenCalledWith('/our-brands');
+    expect(screen.queryByText(/nothing/)).toBeNull();
+  });
+
+  test('markers follow the depth of a list', () => {
+    const list = (type: string, depth: number): RichTextNode =>
+      node(type, node('list-item', node('paragraph', text('item')), ...(depth > 1 ? [list(type, depth - 1)] : [])));
+    draw(<RichText richText={node('document', list('unordered-list', 4), list('ordered-list', 4))} />);
+    const markers = screen.getAllByText(/^(•|◦|▪|1\.|a\.|i\.)$/).map(({ props }) => props.children.trim());
+    expect(markers).toEqual(['•', '◦', '▪', '▪', '1.', 'a.', 'i.', '1.']);
+  });
+});
+
+const brand = (codeId: string, url = ''): Brand => ({
+  codeId,
+  fullBrandName: codeId.toUpperCase(),
+  shortBrandName: codeId,
+  consumerImportantSafetyInformation: {
+    json: document(text('Read '), linkTo('L', `about ${codeId}`)),
+    links: { entries: { hyperlink: [{ sys: { id: 'L' }, url }] } },
+  },
+});
+
+const field = (json: RichTextNode) => ({ json });
+const isiData = {
+  templatesCollection: {
+    items: [
+      {
+        codeId: 'ImportantSafetyInformationOnly',
+        isiHeaderTemplate: field(document(text('Safety Info'))),
+        isiLinkTemplate: field(document(text('See {{SHORT_BRAND_NAMES}}.'))),
+      },
+    ],
+  },
+  longBrandNamesCollection: { items: [] },
+  shortBrandNameCollection: { items: [brand('ondira', 'https://x.example/a.pdf'), brand('tenvara')] },
+};
+
+describe('safety information', () => {
+  test('a line names its brands and opens them', () => {
+    const onIsiSummaryClick = jest.fn();
+    draw(
+      <CardISILinks
+        contentfulIsiData={isiData}
+        isiCodeIds={['ondira', 'tenvara']}
+        onIsiSummaryClick={onIsiSummaryClick}
+      />,
+    );
+    fireEvent.press(screen.getByText('See ONDIRA and TENVARA.'));
+    expect(onIsiSummaryClick).toHaveBeenCalledTimes(1);
+    drawTray();
+    expect(screen.getByText('Safety Info')).toBeOnTheScreen();
+    expect(screen.getAllByRole('button', { expanded: false }).map((one) => one.props.accessibilityState)).toHaveLength(2);
+  });
+
+  test.each([
+    ['https://x.example/a.pdf', 'the page around it'],
+    ['/treatment-guide/serevo#isi', 'its tray'],
+  ])('a link to %s in the accordion is followed once, by %s', (url, follower) => {
+    const onLinkNavigation = jest.fn();
+    draw(<IsiAccordion productIsis={[brand('serevo', url)]} expandAllSections onLinkNavigation={onLinkNavigation} />);
+    pressLink();
+    const isTray = follower === 'its tray';
+    expect(onLinkNavigation.mock.calls).toEqual(isTray ? [] : [[url, 'about serevo']]);
+    expect(showTray).toHaveBeenCalledTimes(isTray ? 1 : 0);
+    expect(openURL).not.toHaveBeenCalled();
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('without a page around it the accordion opens documents itself', () => {
+    draw(<IsiAccordion productIsis={[brand('serevo', 'https://x.example/a.pdf')]} expandSectionCodes={['#serevo']} />);
+    pressLink();
+    expect(navigate).toHaveBeenCalledWith('PdfViewScreen', {
+      uri: 'https://x.example/a.pdf',
+      showShareButton: true,
+      title: 'about serevo',
+    });
+  });
+});
+
+describe('markdown links', () => {
+  const press = (href: string, props = {}) => {
+    draw(<VeskMarkdown content={`[words](<${href}>)`} contentfulIsi={isiData} {...props} />);
+    pressLink();
+  };
+
+  test('"#isi" opens the tray with its own text, without the extended syntax', () => {
+    press('/treatment-guide/serevo?isi=open#isi', { isiTrayContent: { trayContent: 'Rare^1^', trayHeader: 'Uses' } });
+    drawTray();
+    expect(screen.getByText('Uses')).toBeOnTheScreen();
+    expect(screen.getByText('Rare^1^')).toBeOnTheScreen();
+  });
+
+  test('"?isiModal=" previews the brands that it names', () => {
+    press('?isiModal=ondira, tenvara');
+    drawTray();
+    expect(screen.getByText('ONDIRA')).toBeOnTheScreen();
+    expect(screen.getByText('TENVARA')).toBeOnTheScreen();
+  });
+
+  test('other links go to the caller, or else to the app; anchors to neither', () => {
+    const onISIPiLinkPress = jest.fn();
+    press('/search', { onISIPiLinkPress });
+    expect(onISIPiLinkPress).toHaveBeenCalledWith('/search', 'words');
+    press('/search#serevo');
+    expect(openURL).not.toHaveBeenCalled();
+    press('/search');
+    expect(openURL).toHaveBeenCalledWith('/search');
+  });
+});

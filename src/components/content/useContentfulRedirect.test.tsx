@@ -1,0 +1,57 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { ToastContext } from '@/components/toast/ToastProvider';
+import { useContentfulRoutes } from '@/services/content/useContentfulRoutes';
+import { openUrl } from '@/services/linking/openUrl';
+import { navigateDeprecated } from '@/services/navigation/navigation';
+
+import { useContentfulRedirect } from './useContentfulRedirect';
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ name: 'TreatmentGuideScreen' }),
+}));
+jest.mock('@/services/navigation/navigation', () => ({ navigateDeprecated: jest.fn() }));
+jest.mock('@/services/linking/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+jest.mock('@/services/content/useContentfulRoutes', () => ({ useContentfulRoutes: jest.fn() }));
+
+const showToast = jest.fn();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ToastContext value={{ currentDisplayedToast: null, showToast, dismissToast: () => {} }}>{children}</ToastContext>
+);
+
+function openPage(to: string, notification?: string) {
+  jest.clearAllMocks();
+  const items = [{ slug: 'old', to, notification }];
+  jest.mocked(useContentfulRoutes).mockReturnValue({ data: { routeCollection: { items } }, loading: false } as never);
+  return renderHook(() => useContentfulRedirect('old'), { wrapper }).result.current;
+}
+
+test.each([
+  ['/articles', 'DiscoverScreen', undefined],
+  ['/treatment-guide/new', 'TreatmentGuideScreen', { slug: 'new' }],
+  ['https://www.vesk.example/article/new', 'ArticleScreen', { slug: 'new' }],
+  // The article of the same name is another page.
+  ['/article/old', 'ArticleScreen', { slug: 'old' }],
+])('a page that has moved to %s leads there', (to, name, params) => {
+  expect(openPage(to, 'It has moved.')).toBe(true);
+  expect(mockNavigation.navigate.mock.calls).toEqual([[name, params]]);
+  expect(showToast).toHaveBeenCalledWith({ text: 'It has moved.', variant: 'success' });
+});
+
+test('a tab is shown again, a page of the web site opens outside', () => {
+  openPage('/account/wallet');
+  const wallet = { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } };
+  expect(navigateDeprecated).toHaveBeenCalledWith('AppTabsNavigator', wallet);
+
+  openPage('https://www.vesk.example/articles/new');
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(openUrl).toHaveBeenCalledWith('https://www.vesk.example/articles/new');
+});
+
+test.each(['', '/treatment-guide/old'])('a page that has moved to %j stays', (to) => {
+  expect(openPage(to)).toBe(false);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+});
