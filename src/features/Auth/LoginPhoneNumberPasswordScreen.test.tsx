@@ -1,0 +1,62 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { AuthContext } from '@/services/auth/AuthContext';
+
+import { loginError } from './loginErrors';
+import { LoginPhoneNumberPasswordScreen } from './LoginPhoneNumberPasswordScreen';
+
+jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn(() => ({})) }));
+jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+
+const signIn = jest.fn();
+const auth = { signIn, authState: { matches: () => false } } as any;
+
+async function open(phoneNumber?: string) {
+  jest.mocked(useRoute).mockReturnValue({ params: { phoneNumber } } as any);
+  render(<LoginPhoneNumberPasswordScreen />, {
+    wrapper: ({ children }) => <AuthContext value={auth}>{children}</AuthContext>,
+  });
+  // The device is asked for its biometrics.
+  await act(async () => {});
+}
+
+const phoneField = () => screen.getByTestId('phone-number-input');
+const passwordField = () => screen.getByTestId('login-password-input');
+const pressKey = (field: ReturnType<typeof phoneField>) =>
+  act(async () => void fireEvent(field, 'submitEditing'));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  signIn.mockReset().mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+it('greets a known number by itself, until it is changed', async () => {
+  await open('2125550143');
+  expect(phoneField().props.value).toBe('(212) 555-0143');
+  screen.getByText('It looks like you already have an account. Enter your password to log in.');
+  fireEvent.changeText(phoneField(), '(212) 555-0144');
+  screen.getByText('Enter your login details below.');
+});
+
+it('logs in from the keyboard, where "done" first takes errors away', async () => {
+  await open();
+  fireEvent.changeText(phoneField(), '2125550143');
+  await pressKey(phoneField());
+  screen.getByText('This field is required.');
+
+  fireEvent.changeText(passwordField(), 'Abcdefg1');
+  await pressKey(passwordField());
+  expect(screen.queryByText('This field is required.')).toBeNull();
+  expect(signIn).not.toHaveBeenCalled();
+
+  signIn.mockRejectedValueOnce(loginError());
+  await pressKey(passwordField());
+  expect(signIn).toHaveBeenCalledWith({ username: '2125550143', password: 'Abcdefg1' });
+  screen.getByText('Incorrect login. Try your password again.');
+
+  await pressKey(phoneField());
+  expect(signIn).toHaveBeenCalledTimes(2);
+});
