@@ -115,4 +115,4 @@ export const profileHeader =
     };
   };
 
-const styles = StyleSheet.create({ longTitle: { fontSize: 14, lineHeight: 18 } });
+const styles = StyleSheet.create({ longTitle: { fontSize: 14, lineHeight: 18, textAlign: 'center' } });

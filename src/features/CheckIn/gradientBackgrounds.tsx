@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Defs, RadialGradient, Rect, Stop, type RadialGradientProps } from 'react-native-svg';
 
@@ -9,16 +10,18 @@ interface GlowProps {
 }
 
 function Glow({ center: [x, y], radius, cornerRadius }: GlowProps) {
+  // A browser looks for the gradient in the whole page, where a hidden drawing may have the same one.
+  const id = `grad${useId().replace(/\W/g, '')}`;
   const gradient: RadialGradientProps = { cx: x, cy: y, fx: x, fy: y, r: radius, gradientUnits: 'userSpaceOnUse' };
   return (
     <Svg width="100%" height="100%">
       <Defs>
-        <RadialGradient id="grad" {...gradient}>
+        <RadialGradient id={id} {...gradient}>
           <Stop offset="0%" stopColor="#626060" stopOpacity={1} />
           <Stop offset="100%" stopColor="#090909" stopOpacity={1} />
         </RadialGradient>
       </Defs>
-      <Rect x={0} y={0} width="100%" height="100%" rx={cornerRadius} ry={cornerRadius} fill="url(#grad)" />
+      <Rect x={0} y={0} width="100%" height="100%" rx={cornerRadius} ry={cornerRadius} fill={`url(#${id})`} />
     </Svg>
   );
 }

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+const SHORT_LINK = 'https://link.stage.vesk.example';
+
+const openLink = (page: Page, url: string) => page.evaluate((given) => globalThis.vesk!.openLink(given), url);
+
+async function logInByPhoneNumber(page: Page) {
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByTestId('login-password-button').click();
+}
+
+test('a visitor who follows a link logs in first and lands on its page, once', async ({ page, control, baseURL }) => {
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await openLink(page, `${baseURL}/article/double-points`);
+  await expect(page.getByText('You must be logged in to use this feature.')).toBeVisible();
+  await page.getByRole('button', { name: 'Log in or Register' }).click();
+  await logInByPhoneNumber(page);
+
+  await expect(page.getByText('double-points')).toBeVisible();
+  await page.getByTestId('article-header-back-button').click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  const views = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+  await expect.poll(async () => (await views()).at(-1)).toBe('HomeScreen');
+  expect((await views()).filter((name) => name === 'ArticleScreen')).toHaveLength(1);
+});
+
+for (const launchUrl of ['com.vesk.beta://article/double-points', `${SHORT_LINK}/double-points`]) {
+  test.describe('a closed app', () => {
+    test.use({ device: { launchUrl } });
+
+    test(`opens at the page of ${launchUrl}`, async ({ page, member }) => {
+      await page.goto('/');
+      await expect(page.getByText('double-points')).toBeVisible();
+      await page.getByTestId('article-header-back-button').click();
+      await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+    });
+  });
+}
+
+test.describe('a link with a secret', () => {
+  test.use({ device: { launchUrl: 'com.vesk.beta://reset-password/T1SECRET' } });
+
+  test('opens for a visitor and leaves no trace of the secret', async ({ page, control }) => {
+    await page.goto('/');
+    const views = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+    await expect.poll(views).toContain('ResetPasswordScreen');
+    await expect(page.getByText('You must be logged in')).toHaveCount(0);
+
+    // Leaving the page sends the records that still wait.
+    await page.goto('about:blank');
+    await expect.poll(() => control.log('events', 'Deep Link Opened')).toHaveLength(1);
+    for (const service of ['events', 'monitoring', 'replay', 'messaging', 'links', 'flags', 'device'] as const) {
+      expect(JSON.stringify(await control.log(service)), service).not.toContain('T1SECRET');
+    }
+  });
+});
+
+test('a check-in waits visibly behind the login', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await openLink(page, `${SHORT_LINK}/practice`);
+  await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
+  await logInByPhoneNumber(page);
+  await expect(page.getByText('CheckInPracticeScreen')).toBeVisible();
+});
+
+test('a member hears of each short link that leads nowhere', async ({ page, control, member }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const message = page.getByText('Something unexpected happened when trying to connect to Vesk');
+
+  for (const name of ['unknown', 'double-points']) {
+    await control.steer('links', 'open', { errors: [{ message: 'No such link' }] });
+    await openLink(page, `${SHORT_LINK}/${name}`);
+    await expect(message).toBeVisible();
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await expect(message).toBeHidden();
+  }
+
+  await page.goto('about:blank');
+  await expect.poll(() => control.log('events', 'Error Triggered')).toHaveLength(2);
+  const [error] = await control.log('events', 'Error Triggered');
+  expect(error!.request.body).toMatchObject({
+    properties: { text: 'No such link', screen_name: 'Home Screen', event: { user_status: 'logged_in' } },
+  });
+});

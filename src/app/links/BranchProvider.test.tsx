@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { address } from '@/platform/address';
+import { links } from '@/platform/links';
+import type { LinkOpening } from '@/platform/links/types';
+import { utmTrackingPlugin } from '@/services/analytics/plugins/campaignParameters';
+import { ConsumerIdProvider, useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useBranch } from '@/services/linking/BranchContext';
+
+import { BranchProvider } from './BranchProvider';
+
+const SERVICE_LINK = 'https://link.stage.vesk.example/x9Y';
+
+let report: (opening: LinkOpening) => void;
+const unsubscribe = jest.fn();
+const subscribe = jest.spyOn(links, 'subscribe').mockImplementation((listener) => {
+  report = listener;
+  return unsubscribe;
+});
+const setRequestMetadata = jest.spyOn(links, 'setRequestMetadata');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ConsumerIdProvider>
+    <BranchProvider>{children}</BranchProvider>
+  </ConsumerIdProvider>
+);
+
+async function start() {
+  const rendered = renderHook(() => ({ branch: useBranch(), ids: useConsumerId() }), { wrapper });
+  await act(async () => {});
+  return rendered;
+}
+const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const open = (url: string) => act(async () => address.receive(url));
+const answer = (opening: LinkOpening) => act(async () => report(opening));
+
+test('the service hears of the anonymous id, and starts without it after 5 seconds', async () => {
+  const known = await start();
+  await wait(3000);
+  expect(subscribe).not.toHaveBeenCalled();
+  await act(async () => known.result.current.ids.setAnonymousId('anonymous-1'));
+  await wait(10_000);
+  expect(subscribe).toHaveBeenCalledTimes(1);
+  expect(setRequestMetadata).toHaveBeenCalledWith('$segment_anonymous_id', 'anonymous-1');
+  known.unmount();
+  expect(unsubscribe).toHaveBeenCalledTimes(1);
+
+  jest.clearAllMocks();
+  const unknown = await start();
+  await wait(5000);
+  expect(subscribe).toHaveBeenCalledTimes(1);
+  expect(setRequestMetadata).not.toHaveBeenCalledWith('$segment_anonymous_id', expect.anything());
+  unknown.unmount();
+});
+
+test('a plain link is published at once, and not again when the service repeats it', async () => {
+  const { result } = await start();
+  await wait(5000);
+  const url = 'https://vesk.test/article/x';
+  await open(url);
+  expect(result.current.branch).toMatchObject({ branchIsReady: false, branchParams: { '+non_branch_link': url } });
+
+  act(() => result.current.branch.clearBranchParams());
+  await answer({ params: { '+non_branch_link': url } });
+  expect(result.current.branch.branchIsReady).toBe(true);
+  expect(result.current.branch.branchParams).toBeUndefined();
+});
+
+test('a link of the service waits for its answer, or for its error', async () => {
+  const { result } = await start();
+  await wait(5000);
+  const campaign = jest.spyOn(utmTrackingPlugin, 'addUTMParams');
+  await open(SERVICE_LINK);
+  expect(result.current.branch.branchParams).toBeUndefined();
+  const params = { '~referring_link': SERVICE_LINK, '~channel': 'email', '~tags': ['a', 'b'] };
+  await answer({ params });
+  expect(result.current.branch.branchParams).toEqual(params);
+  expect(campaign).toHaveBeenCalledWith({ campaign: '', source: 'email', medium: '', content: 'a, b' });
+
+  await open(SERVICE_LINK);
+  await answer({ error: 'Not found' });
+  expect(result.current.branch).toMatchObject({ branchParams: undefined, branchError: { message: 'Not found' } });
+  expect(campaign).toHaveBeenCalledTimes(1);
+
+  // Without a link there is nothing that the member waits for.
+  act(() => result.current.branch.clearBranchParams());
+  await answer({ error: 'Offline' });
+  expect(result.current.branch.branchError).toBeUndefined();
+});
