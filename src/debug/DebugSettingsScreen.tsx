@@ -9,6 +9,7 @@ import { NetworkConnection } from '@/debug/sections/NetworkConnection';
 import { Permissions, PushNotifications } from '@/debug/sections/Permissions';
 import { Requests } from '@/debug/sections/Requests';
 import { RouteList } from '@/debug/sections/RouteList';
+import { SecureStorageValues } from '@/debug/sections/SecureStorageValues';
 import { StoredValues } from '@/debug/sections/StoredValues';
 import { SettingsSection } from '@/debug/SettingsSection';
 import { testIDs } from '@/shared/testIDs';
@@ -19,6 +20,7 @@ const sections = [
   Permissions,
   PushNotifications,
   StoredValues,
+  SecureStorageValues,
   DebugScreens,
   Environment,
   NetworkConnection,
