@@ -111,7 +111,7 @@ Treatments that insurance pays for, in whole or in part, earn no points. See the
 const legalPage = (codeId: string, title: string, copy: string): Entry => ({
   id: `legal-${codeId}`,
   contentType: 'legalPage',
-  fields: { internalName: `Legal: ${title}`, codeId, title, copy: richText(copy) },
+  fields: { internalName: `Legal: ${title}`, codeId, title, headline: title, copy: richText(copy) },
 });
 
 export const legalPageEntries: Entry[] = [

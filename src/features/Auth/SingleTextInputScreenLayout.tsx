@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
@@ -39,17 +39,17 @@ type SingleTextInputScreenLayoutProps = {
 
 /** The page that asks one thing: a header, the field, and a button that stays above the keyboard. */
 export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutProps) {
-  const { screenHeaderText, screenSubtitleText, loading = false, disabled = false } = props;
+  const { screenHeaderText, screenSubtitleText } = props;
   const { showReferralChip = true, showTermsAndConditions = false, showLegalLinks = true } = props;
   const { pages, layout } = useTheme();
   const { theme } = useElements();
   const { backgroundColor, contentColor } = pages.primary;
 
   const renderButton = () => (
-    <ContainedButton
+    <SubmitButton
       title={props.onDoneText}
-      loading={loading}
-      disabled={disabled || loading}
+      loading={props.loading}
+      disabled={props.disabled}
       testID={props.nextButtonTestID}
       loadingTestID={props.loadingTestID ?? testIDs.components.loadingButton}
       style={showTermsAndConditions || showLegalLinks ? styles.buttonAboveText : styles.buttonAtBottom}

@@ -39,7 +39,8 @@ export function useForm<Fields extends object>({ createMachine, fields, onSubmit
     errors: pluckValidationErrors(form),
     /** Why the last submission was refused as a whole. */
     serverError: form.context.serverError,
-    isBusy: form.matches('validation') || form.matches('validation_success'),
+    // A press on the button leaves the field first: were the button busy with that check, the press would be lost.
+    isBusy: (form.matches('validation') && form.context.currentField === 'submit') || form.matches('validation_success'),
     isSent,
     reset,
     /** To be called when the named field is left. */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
@@ -52,11 +53,11 @@ export function HIPAAWarningScreen() {
         </Typography>
       </HorizontalMargins>
       <HorizontalMargins>
-        <ContainedButton
+        <SubmitButton
           title="Accept Disclosure"
           variant="alternate"
           loading={loading}
-          disabled={hasExited || loading}
+          disabled={hasExited}
           style={styles.accept}
           onPress={() => void accept()}
         />

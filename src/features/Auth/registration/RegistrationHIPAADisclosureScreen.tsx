@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { RichText } from '@/components/content/RichText';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
@@ -76,10 +77,9 @@ export function RegistrationHIPAADisclosureScreen() {
             navigate('HIPAAWarningScreen', params);
           }}
         />
-        <ContainedButton
+        <SubmitButton
           title="Accept"
           loading={loading}
-          disabled={loading}
           style={styles.button}
           testID={testIDs.onboarding.acceptHipaa}
           onPress={() => void accept()}

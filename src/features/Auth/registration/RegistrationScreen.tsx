@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
 
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
+import { keepsFocus } from '@/platform/focus';
 import { ConsumerInformationType } from '@/services/analytics/vocabulary';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
@@ -108,6 +109,7 @@ export function RegistrationScreen() {
               autoFocus
               returnKeyType="next"
               submitBehavior="submit"
+              errorLines={3}
               contentContainerStyle={styles.name}
               testID={testIDs.inputs.firstName}
               onSubmitEditing={() => lastNameField.current?.focus()}
@@ -120,6 +122,7 @@ export function RegistrationScreen() {
               autoComplete="familyName"
               returnKeyType="next"
               submitBehavior="submit"
+              errorLines={3}
               contentContainerStyle={styles.name}
               testID={testIDs.inputs.lastName}
               onSubmitEditing={() => emailField.current?.focus()}
@@ -146,20 +149,22 @@ export function RegistrationScreen() {
             testID={testIDs.inputs.newPassword}
             onSubmitEditing={submit}
           />
-          <OffersAndAlertsConsentCheckbox
-            value={optInSMS}
-            onValueChange={(value) => {
-              setOptInSMS(value);
-              Keyboard.dismiss();
-            }}
-          />
-          <RegistrationPrivacyCheckbox
-            value={hasAcceptedTerms}
-            onValueChange={(value) => {
-              setHasAcceptedTerms(value);
-              Keyboard.dismiss();
-            }}
-          />
+          <View {...keepsFocus}>
+            <OffersAndAlertsConsentCheckbox
+              value={optInSMS}
+              onValueChange={(value) => {
+                setOptInSMS(value);
+                Keyboard.dismiss();
+              }}
+            />
+            <RegistrationPrivacyCheckbox
+              value={hasAcceptedTerms}
+              onValueChange={(value) => {
+                setHasAcceptedTerms(value);
+                Keyboard.dismiss();
+              }}
+            />
+          </View>
         </>
       )}
     />

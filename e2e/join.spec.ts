@@ -1,0 +1,237 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+type Control = { state: () => Promise<any> };
+
+// Pages that lie below the current one stay in the document.
+const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
+const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
+const createAccount = (page: Page) => page.getByRole('button', { name: 'Create Account' });
+
+const lastCode = async (control: Control): Promise<string> => (await control.state()).outbox.at(-1).code;
+
+async function openPhonePage(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Join Vesk' }).click();
+  await expect(page.getByText('Please enter your mobile phone number')).toBeVisible();
+}
+
+async function openProfileForm(page: Page, control: Control) {
+  await openPhonePage(page);
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await continueButton(page).click();
+  await expect(page.getByText('verification code we sent to (312) 555-0188')).toBeVisible();
+  await page.getByPlaceholder('Code').fill(await lastCode(control));
+  await continueButton(page).click();
+  await expect(page.getByText('Create your new account')).toBeVisible();
+}
+
+async function fillProfile(page: Page, emailAddress = 'mary@example.com') {
+  await page.getByPlaceholder('First name').fill('Mary Ann');
+  await page.getByPlaceholder('Last name').fill("O'Hara");
+  await page.getByPlaceholder('Email address').fill(emailAddress);
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
+}
+
+async function openDisclosure(page: Page, control: Control, emailAddress?: string) {
+  await openProfileForm(page, control);
+  await fillProfile(page, emailAddress);
+  await createAccount(page).click();
+  await expect(page.getByText('One Last Step')).toBeVisible();
+}
+
+/** What analytics has received of one event; leaves the page, which sends what still waits. */
+async function eventsOf(page: Page, control: { log: (service: 'events', name: string) => Promise<any[]> }, name: string) {
+  await page.goto('about:blank');
+  await expect.poll(() => control.log('events', 'Application Opened')).not.toHaveLength(0);
+  return (await control.log('events', name)).map(({ request }) => request.body.properties);
+}
+
+test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({ page, control }) => {
+  await openPhonePage(page);
+  await page.getByPlaceholder('Mobile Phone Number').fill('1125550188');
+  await continueButton(page).click();
+  await expect(page.getByText('Please enter a valid phone number.')).toBeVisible();
+
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await page.keyboard.press('Enter');
+  await page.getByPlaceholder('Code').fill('12345');
+  await continueButton(page).click();
+  await expect(page.getByText('Please enter a valid code.')).toBeVisible();
+  const firstCode = await lastCode(control);
+  await page.getByText('Send Code Again').click();
+  await expect(page.getByText('Sent verification code')).toBeVisible();
+  expect((await control.state()).outbox).toHaveLength(2);
+  await page.getByPlaceholder('Code').fill(firstCode);
+  await continueButton(page).click();
+  await expect(page.getByText('Invalid code.')).toBeVisible();
+  await page.getByPlaceholder('Code').fill(await lastCode(control));
+  await continueButton(page).click();
+
+  await expect(createAccount(page)).toBeDisabled();
+  await fillProfile(page);
+  await page.getByRole('checkbox', { name: 'Text me about Vesk offers!' }).click();
+  await createAccount(page).click();
+  await expect(page.getByText('Authorization to use and disclose health information')).toBeVisible();
+  await control.steer('graphql', 'userRegistration', { delay: 300 });
+  await page.getByRole('button', { name: 'Accept' }).dblclick();
+  await expect(homeTab(page)).toBeVisible();
+
+  expect(await control.log('graphql', 'userRegistration')).toHaveLength(1);
+  const members: any[] = Object.values((await control.state()).members);
+  expect(members.at(-1)).toMatchObject({
+    firstName: 'Mary Ann',
+    lastName: "O'Hara",
+    phoneNumber: '3125550188',
+    emailAddress: 'mary@example.com',
+    hipaaAcceptedAt: expect.any(String),
+    privacyTermsAcceptedAt: expect.any(String),
+    communicationPreferences: { optInMarketingSMS: true, optInMarketingEmail: true },
+  });
+  expect(await eventsOf(page, control, 'Information Collected')).toMatchObject([
+    { information_type: 'phone', step: 1, consumer: { phone: '3125550188' } },
+    { information_type: 'verification code', step: 2 },
+    { information_type: 'first name, last name, email, password, terms consent, sms', step: 3 },
+    { information_type: 'hipaa consent', consumer: { vesk_accepted_hipaa: true } },
+    { information_type: 'account created' },
+  ]);
+});
+
+test('a number that is taken leads to the login, and a failed request says so', async ({ page, control }) => {
+  await openPhonePage(page);
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
+  await control.steer('graphql', 'userSendSMSVerification', { status: 500 });
+  await continueButton(page).click();
+  await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
+
+  const refusal = { status: 'ERR_BLOCKED', message: 'We can’t text this number.' };
+  await control.steer('graphql', 'userSendSMSVerification', { data: { userSendSMSVerification: refusal } });
+  await continueButton(page).click();
+  await expect(page.getByText('We can’t text this number.')).toBeVisible();
+
+  await continueButton(page).click();
+  await expect(page.getByText('It looks like you already have an account. Enter your password to log in.')).toBeVisible();
+  await expect(visible(page, 'phone-number-input')).toHaveValue('(212) 555-0143');
+});
+
+test('an address that is taken leads back to the filled form, where one changed letter is enough', async ({ page, control }) => {
+  await openDisclosure(page, control, 'jordan.avery@example.com');
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByText(/An account already exists with this email/)).toBeVisible();
+  await expect(page.getByPlaceholder('First name')).toHaveValue('Mary Ann');
+  await expect(page.getByPlaceholder('Last name')).toHaveValue("O'Hara");
+  await expect(page.getByPlaceholder('Password')).toHaveValue('Abcdefg1');
+  await expect(page.getByRole('checkbox', { name: /I acknowledge/ })).toBeChecked();
+
+  await page.getByPlaceholder('Email address').press('End');
+  await page.getByPlaceholder('Email address').press('Backspace');
+  await expect(page.getByText(/An account already exists with this email/)).toBeHidden();
+  await createAccount(page).click();
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(homeTab(page)).toBeVisible();
+  const created = (await eventsOf(page, control, 'Information Collected')).filter(
+    ({ information_type }) => information_type === 'account created',
+  );
+  expect(created).toHaveLength(1);
+});
+
+test('whoever declines the authorization reads what that means, and still chooses', async ({ page, control }) => {
+  await openDisclosure(page, control);
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await expect(page.getByText('I understand that by declining, I am not able to participate in Vesk.')).toBeVisible();
+  await page.getByRole('button', { name: 'Exit' }).click();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await expect(page.getByTestId('registration-screen')).toHaveCount(0);
+
+  await openDisclosure(page, control);
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await page.getByRole('button', { name: 'Accept Disclosure' }).click();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a registration whose login fails leaves no password behind and leads to the start', async ({ page, control }) => {
+  await openDisclosure(page, control);
+  await control.steer('identity', 'token', { status: 500 });
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+
+  const storedEntries = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('secure-store');
+        opening.onsuccess = () => {
+          const count = opening.result.transaction('entries').objectStore('entries').count();
+          count.onsuccess = () => resolve(count.result);
+        };
+      }),
+  );
+  expect(storedEntries).toBe(0);
+});
+
+async function openNewPassword(page: Page, control: Control, username: string) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await page.getByText('Forgot password?').click();
+  await page.getByPlaceholder('Email or mobile phone number').fill(username);
+  await page.getByRole('button', { name: 'Send Recovery Code' }).click();
+  await expect(page.getByText(`verification code we sent to ${username}`)).toBeVisible();
+  await page.getByText('Send Code Again').click();
+  await expect(page.getByText('Sent verification code')).toBeVisible();
+  await page.getByPlaceholder('Code').fill(await lastCode(control));
+  await continueButton(page).click();
+  await expect(page.getByText('Please create a new password.')).toBeVisible();
+  await visible(page, 'new-password-input').fill('Changed1');
+  await continueButton(page).click();
+  await expect(page.getByText('Please re-enter your new password.')).toBeVisible();
+}
+
+test.describe('with a fingerprint', () => {
+  test.use({ device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } });
+
+  test('a forgotten password is replaced by means of a code, and the fingerprint logs in with the new one', async ({
+    page,
+    control,
+  }) => {
+    await openNewPassword(page, control, '(212) 555-0143');
+    await visible(page, 'new-password-confirmation-input').fill('Changed2');
+    await continueButton(page).click();
+    await expect(page.getByText('Passwords must match.')).toBeVisible();
+    await visible(page, 'new-password-confirmation-input').fill('Changed1');
+    await continueButton(page).click();
+
+    await expect(page.getByText('Set up Biometric Authentication')).toBeVisible();
+    await continueButton(page).click();
+    await expect(homeTab(page)).toBeVisible();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByTestId('logout-button').click();
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByRole('button', { name: 'Log in with Fingerprint' }).click();
+    await expect(homeTab(page)).toBeVisible();
+  });
+});
+
+test('a refused password leads back to the first page; a failed login after the change leads to the login', async ({
+  page,
+  control,
+}) => {
+  await page.clock.install();
+  await openNewPassword(page, control, 'jordan.avery@example.com');
+  const refusal = { __typename: 'PasswordResetCompleteFailure', error: { __typename: 'MutationError', message: 'Used before.' } };
+  await control.steer('graphql', 'passwordResetComplete', { data: { passwordResetComplete: refusal } });
+  await visible(page, 'new-password-confirmation-input').fill('Changed1');
+  await continueButton(page).click();
+  await expect(page.getByText('Used before.')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Please create a new password.')).toBeVisible();
+
+  await continueButton(page).click();
+  await visible(page, 'new-password-confirmation-input').fill('Changed1');
+  await control.steer('identity', 'token', { status: 500 });
+  await continueButton(page).click();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  expect(await eventsOf(page, control, 'Password Updated')).toHaveLength(1);
+});
