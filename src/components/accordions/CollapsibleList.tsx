@@ -46,7 +46,7 @@ export function CollapsibleList<Section>({
           <View key={getKey(section, index)} style={sectionStyle}>
             <Pressable
               accessibilityRole="button"
-              accessibilityState={{ expanded: isOpen }}
+              aria-expanded={isOpen}
               onPress={() => press(index)}
               style={({ pressed }) => pressed && pressedStyle}
             >

@@ -60,7 +60,11 @@ export function MarkedList({
 }: MarkedListProps) {
   const listLevel = useListContext().listLevel + 1;
   const getMarker = getCounter(isOrdered, listLevel);
-  const markerStyle: TextStyle = { ...getTextStyleFromParagraphPreset(paragraphPreset, styleSheet), ...styleSheet.text };
+  const markerStyle: TextStyle = {
+    fontFamily: 'Graphik-Regular',
+    ...getTextStyleFromParagraphPreset(paragraphPreset, styleSheet),
+    ...styleSheet.text,
+  };
 
   return (
     <ListContext value={{ listLevel }}>

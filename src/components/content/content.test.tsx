@@ -119,7 +119,7 @@ describe('safety information', () => {
     expect(onIsiSummaryClick).toHaveBeenCalledTimes(1);
     drawTray();
     expect(screen.getByText('Safety Info')).toBeOnTheScreen();
-    expect(screen.getAllByRole('button', { expanded: false }).map((one) => one.props.accessibilityState)).toHaveLength(2);
+    expect(screen.getAllByRole('button', { expanded: false })).toHaveLength(2);
   });
 
   test.each([
