@@ -1,3 +1,4 @@
+import { press, row } from './developerPage';
 import { expect, test } from './fixtures';
 import { openStory } from './openStory';
 
@@ -7,6 +8,35 @@ type CatalogueWindow = {
     emit(event: string, argument?: object): void;
   };
 };
+
+test('the logo leads to ten sections, a flag can be switched and stored values cleared', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('debug-settings-button').click();
+  await expect(page.getByText('DEBUG SETTINGS SCREEN')).toBeVisible();
+  const titles = await page.getByTestId('debug-settings-screen').getByRole('heading').allTextContents();
+  expect(titles.slice(0, 10)).toEqual([
+    'App Information',
+    'Permissions',
+    'Push Notifications',
+    'Async Storage Values',
+    'Secure Storage Values',
+    'Debug Screens',
+    'Environment',
+    'Network Connection',
+    'Detected location',
+    'Feature Flags',
+  ]);
+
+  const flag = row(page, 'feature_flag_off');
+  await expect(flag).toContainText('Disabled');
+  await flag.getByRole('switch').click();
+  await expect(flag).toContainText('Enabled');
+
+  await press(page, 'Clear All Stored Values');
+  // What stands for the phone's system and the SDKs' own memory is not the app's to clear.
+  const storedKeys = () => page.evaluate(() => Object.keys(localStorage).filter((key) => !key.startsWith('local-')));
+  await expect.poll(storedKeys).toEqual([]);
+});
 
 test('every story opens without an error', async ({ page }) => {
   test.slow();
