@@ -138,8 +138,34 @@ test('an address that is taken leads back to the filled form, where one changed 
   expect(created).toHaveLength(1);
 });
 
+test('"Accept" stays busy as long as the registration runs, also when that takes long', async ({ page, control }) => {
+  await page.clock.install();
+  await openDisclosure(page, control);
+  let answer!: () => void;
+  const released = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postData()?.includes('userRegistration')) await released;
+    await route.continue();
+  });
+  const accept = page.getByTestId('accept-hipaa');
+  await accept.click();
+  await page.clock.runFor(11_000);
+  await expect(accept).toBeDisabled();
+  await expect(accept).toHaveAttribute('aria-busy', 'true');
+
+  answer();
+  await expect(homeTab(page)).toBeVisible();
+  expect(await eventsOf(page, control, 'Information Collected')).toContainEqual(
+    expect.objectContaining({ information_type: 'account created' }),
+  );
+});
+
 test('whoever declines the authorization reads what that means, and still chooses', async ({ page, control }) => {
   await openDisclosure(page, control);
+  await page.getByTestId('print-hipaa').click();
+  await expect
+    .poll(async () => (await control.log('device', 'openUrl')).map(({ request }) => (request.body as any).url))
+    .toEqual([expect.stringMatching(/\/legal\/print-hipaa\?firstName=Mary%20Ann&lastName=O%27Hara$/)]);
   await page.getByRole('button', { name: 'Decline' }).click();
   await expect(page.getByText('I understand that by declining, I am not able to participate in Vesk.')).toBeVisible();
   await page.getByRole('button', { name: 'Exit' }).click();
