@@ -43,6 +43,15 @@ module.exports = [
   { ignores: ['dist/**', '.expo/**', '.cache/**', 'schema/*-env.d.ts', 'android/**', 'ios/**'] },
   ...layerRules,
   {
+    files: ['packages/**/*.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { patterns: [{ group: [...layers.slice(2), 'debug'].flatMap((name) => [`@/${name}/*`]), message: 'Packages stand beside the services.' }] },
+      ],
+    },
+  },
+  {
     files: ['src/platform/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [

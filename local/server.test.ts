@@ -86,3 +86,21 @@ test('a change to the state is merged into it', async () => {
   const answer = await ask('{ viewer { profile { firstName lastName } } }', MEMBER);
   expect(answer.body.data.viewer.profile).toEqual({ firstName: 'Sam', lastName: 'Avery' });
 });
+
+test('both faces of the content service answer from one seed', async () => {
+  const guide = { id: 'guide', contentType: 'guide', fields: { codeId: 'a', parts: ['brand-serevo', 'gone'].map((id) => ({ sys: { type: 'Link', linkType: 'Entry', id } })) } };
+  await call('PATCH', '/control/state', { content: { guide, 'brand-serevo': { fields: { fullBrandName: 'New' } } } });
+  const token = { authorization: 'Bearer any' };
+  const entries = '/content/delivery/spaces/s/environments/stage/entries?content_type=guide&fields.codeId=a&include=1';
+
+  expect((await call('GET', entries, undefined, token)).body).toMatchObject({
+    items: [{ sys: { id: 'guide' } }],
+    includes: { Entry: [{ fields: { fullBrandName: 'New' } }] },
+    errors: [{ sys: { id: 'notResolvable' }, details: { id: 'gone' } }],
+  });
+  expect((await call('GET', entries)).status).toBe(401);
+
+  const query = '{ brandCollection(where: { OR: [{ codeId_in: ["serevo"] }, { codeId: "ondira" }] }) { items { fullBrandName } } }';
+  const { data } = (await call('POST', '/content/v1/spaces/s/environments/stage', { query }, token)).body;
+  expect(data.brandCollection.items).toEqual([{ fullBrandName: 'New' }, { fullBrandName: 'ONDIRA® Fillers' }]);
+});

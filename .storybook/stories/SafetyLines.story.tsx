@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { ContentfulOurBrandsISI } from '@/components/content/ContentfulOurBrandsISI';
+import { ISIProducts } from '@/components/content/ISIProducts';
 import { OfferIsi } from '@/components/content/OfferIsi';
 import type { StoryKind } from '@/debug/catalogue/stories';
 import { useConfig } from '@/services/config/ConfigProvider';
@@ -30,15 +31,20 @@ const mixes = [
 
 type Data = ReturnType<typeof useNativeContentfulBuilder>['data']['importantSafetyInformation'];
 
-/** Every mix of brands that has lines of its own, with the texts of the content service. */
-function Mixes({ children }: { children: (data: Data, codeIds: string[]) => ReactElement }) {
+/** The texts are those of the content service. */
+function useSafetyInformation() {
   const { env } = useConfig();
-  const { data } = useNativeContentfulBuilder(true, getCmsClient(env));
+  return useNativeContentfulBuilder(true, getCmsClient(env)).data.importantSafetyInformation;
+}
+
+/** Every mix of brands that has lines of its own. */
+function Mixes({ children }: { children: (data: Data, codeIds: string[]) => ReactElement }) {
+  const data = useSafetyInformation();
   return (
     <ScrollView>
       {mixes.map((codeIds) => (
         <LabelledItem key={codeIds.join()} label={codeIds.join(', ')}>
-          {children(data.importantSafetyInformation, codeIds)}
+          {children(data, codeIds)}
         </LabelledItem>
       ))}
     </ScrollView>
@@ -58,3 +64,17 @@ const slugOf = (codeId: string) => (codeId === 'solvique' ? 'consumer_solvique_b
 export const OnOffers = () => (
   <Mixes>{(data, codeIds) => <OfferIsi data={data} isis={codeIds.map((codeId) => ({ slug: slugOf(codeId) }))} />}</Mixes>
 );
+
+export function FoldedProducts() {
+  const brands = useSafetyInformation().shortBrandNameCollection?.items ?? [];
+  return (
+    <ScrollView>
+      <ISIProducts
+        sections={brands.map((brand) => ({
+          title: brand?.fullBrandName ?? '',
+          content: brand?.consumerImportantSafetyInformation,
+        }))}
+      />
+    </ScrollView>
+  );
+}

@@ -12,7 +12,7 @@ interface ISIProductsProps {
   sections: { title: string; content?: RichTextField | null }[];
 }
 
-const linkStyle = typographyStyles('caption-M-regular');
+const styleSheet = { linkStyle: typographyStyles('caption-M-regular'), paragraph: { marginBottom: 16 } };
 
 /** Products' safety texts, one open at a time; their links lead out of the app. */
 export function ISIProducts({ sections }: ISIProductsProps) {
@@ -32,7 +32,7 @@ export function ISIProducts({ sections }: ISIProductsProps) {
             <RichText
               richText={content?.json}
               links={content?.links?.entries.hyperlink}
-              styleSheet={{ linkStyle }}
+              styleSheet={styleSheet}
               onHyperlinkPress={open}
               onEntryHyperlinkPress={open}
             />
