@@ -1,5 +1,8 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
-import { withAppBuildGradle } from 'expo/config-plugins';
+import { IOSConfig, withAppBuildGradle, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
 
 const VERSION = '8.19.1';
 
@@ -104,5 +107,34 @@ const withSignInScheme = (appConfig: ExpoConfig) =>
     return gradle;
   });
 
+const LINK_SETTINGS = 'branch.json';
+
+function writeLinkSettings(folder: string) {
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(path.join(folder, LINK_SETTINGS), JSON.stringify({ deferInitForPluginRuntime: true }));
+}
+
+/** The deep-link service waits until the app listens: it reports the link that opened the app only once. */
+function withWaitingLinkService(appConfig: ExpoConfig) {
+  const onAndroid = withDangerousMod(appConfig, [
+    'android',
+    (mod) => {
+      writeLinkSettings(path.join(mod.modRequest.platformProjectRoot, 'app/src/main/assets'));
+      return mod;
+    },
+  ]);
+  return withXcodeProject(onAndroid, (project) => {
+    const { platformProjectRoot, projectName = '' } = project.modRequest;
+    writeLinkSettings(path.join(platformProjectRoot, projectName));
+    IOSConfig.XcodeUtils.addResourceFileToGroup({
+      filepath: `${projectName}/${LINK_SETTINGS}`,
+      groupName: projectName,
+      project: project.modResults,
+      isBuildFile: true,
+    });
+    return project;
+  });
+}
+
 // The tools ask for the configuration several times and write into what they get.
-export default () => withSignInScheme({ ...config });
+export default () => withWaitingLinkService(withSignInScheme({ ...config }));
