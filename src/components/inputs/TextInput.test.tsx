@@ -94,6 +94,22 @@ test('autofocus waits until the screen has settled, and happens once', () => {
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
+test('autofocus leaves a member in the field that they chose before it', () => {
+  const focus = jest.fn();
+  const ref = (element: { focus: () => void } | null) => {
+    if (element) element.focus = focus;
+  };
+  render(
+    <>
+      <TextInput ref={ref} autoFocus />
+      <TextInput testID="other" />
+    </>,
+  );
+  fireEvent(screen.getByTestId('other'), 'focus');
+  act(() => jest.advanceTimersByTime(600));
+  expect(focus).not.toHaveBeenCalled();
+});
+
 test('a field with a press of its own is a button', () => {
   const onPress = jest.fn();
   render(<Field autoComplete="password" value="secret" onPress={onPress} />);

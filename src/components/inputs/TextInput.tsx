@@ -26,6 +26,9 @@ import { PasswordCreationMessages } from './PasswordCreationMessages';
 /** A screen that opens has to settle before the keyboard may rise. */
 const AUTO_FOCUS_DELAY = 600;
 
+/** How often a field has been focused since the app started. */
+let focusCount = 0;
+
 export type TextInputProps = Omit<PlatformTextInputProps, 'autoComplete'> & {
   ref?: Ref<PlatformTextInput>;
   title?: string;
@@ -80,7 +83,13 @@ export const TextInput = memo(function TextInput({
   const [revealed, setRevealed] = useState(false);
 
   useImperativeHandle(ref, () => inputRef.current!);
-  useTimeout(() => autoFocus && inputRef.current?.focus(), AUTO_FOCUS_DELAY);
+  const [countAtStart] = useState(() => focusCount);
+  useTimeout(() => {
+    if (!autoFocus) return;
+    // A member who was faster keeps the field that they chose.
+    if (focusCount === countAtStart) inputRef.current?.focus();
+    else setFocused(inputRef.current?.isFocused() ?? false);
+  }, AUTO_FOCUS_DELAY);
 
   const isPassword = autoComplete === 'password' || autoComplete === 'newPassword';
   const mask = maskDisabled ? undefined : customMask || maskFor(autoComplete);
@@ -92,6 +101,7 @@ export const TextInput = memo(function TextInput({
     value,
     onChangeText,
     onFocus: (event) => {
+      focusCount += 1;
       setFocused(true);
       onFocus?.(event);
     },
