@@ -49,6 +49,23 @@ it('ticks with the latest callback, keeps that of a reset, and stops with the sc
   expect(third).toHaveBeenCalledTimes(1);
 });
 
+it('stops ticks that a reset started, when the delay changes and when the screen closes', () => {
+  const callback = jest.fn();
+  const { result, rerender, unmount } = renderHook((delay: number | null) => useInterval(callback, delay), {
+    initialProps: null as number | null,
+  });
+  result.current.resetInterval(100);
+  rerender(1000);
+  jest.advanceTimersByTime(1000);
+  expect(callback).toHaveBeenCalledTimes(1);
+
+  rerender(null);
+  result.current.resetInterval(100);
+  unmount();
+  jest.advanceTimersByTime(1000);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
 it('runs the mount function once, however often the screen is drawn', () => {
   const [onMount, onCleanup] = [jest.fn(), jest.fn()];
   const { rerender, unmount } = renderHook(() => useOnMount(() => onMount(), onCleanup));

@@ -10,8 +10,8 @@ export function useInterval(callback: () => void, delay: number | null) {
   }, [callback]);
 
   useEffect(() => {
-    if (delay === null) return;
-    timer.current = setInterval(() => latestCallback.current(), delay);
+    if (delay !== null) timer.current = setInterval(() => latestCallback.current(), delay);
+    // Also without a delay: a reset may have started the ticks since.
     return () => clearInterval(timer.current);
   }, [delay]);
 
