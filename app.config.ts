@@ -21,7 +21,42 @@ const CAMERA = 'Vesk uses the camera to scan the check-in code at your providerâ
 const LOCATION = 'Vesk uses your location to find providers near you.';
 const FACE_ID = 'Vesk uses Face ID to log you in.';
 
+const fontFile = (name: string, weight: string) =>
+  `@expo-google-fonts/${name.toLowerCase()}/${weight}/${name}_${weight}.ttf`;
+const fontFamily = (name: string) => [
+  { path: fontFile(name, '400Regular'), weight: 400 },
+  { path: fontFile(name, '500Medium'), weight: 500 },
+  { path: fontFile(name, '600SemiBold'), weight: 600 },
+  { path: fontFile(name, '700Bold'), weight: 700 },
+  { path: fontFile(name, '400Regular_Italic'), weight: 400, style: 'italic' },
+];
+const graphik = fontFamily('Figtree');
+const petersburg = fontFamily('Newsreader');
+
+const fonts = {
+  // Android minds the case of a family's name, and the app's texts write it in several ways.
+  android: {
+    fonts: [
+      ...['graphik', 'Graphik', 'graphik-regular', 'graphik-Regular', 'Graphik-Regular'].map((name) => ({
+        fontFamily: name,
+        fontDefinitions: graphik,
+      })),
+      {
+        fontFamily: 'graphik-Semibold',
+        fontDefinitions: [{ path: fontFile('Figtree', '600SemiBold'), weight: 400 }],
+      },
+      {
+        fontFamily: 'graphik-RegularItalic',
+        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400 }],
+      },
+      ...['petersburg', 'Petersburg'].map((name) => ({ fontFamily: name, fontDefinitions: petersburg })),
+    ],
+  },
+  ios: { fonts: [...graphik, ...petersburg].map(({ path: file }) => file) },
+};
+
 const plugins: NonNullable<ExpoConfig['plugins']> = [
+  ['expo-font', fonts],
   [
     'expo-build-properties',
     {
