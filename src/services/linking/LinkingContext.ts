@@ -1,7 +1,5 @@
 import { createContext, use } from 'react';
 
-import { openUrl } from '@/services/linking/openUrl';
-
 export interface LinkingContextValue {
   /** False while a link that reached the app is being routed, or waits for a login. */
   linkingCompleted: boolean;
@@ -20,7 +18,7 @@ const doNothing = () => {};
 export const LinkingContext = createContext<LinkingContextValue>({
   linkingCompleted: true,
   shouldDeferLoginSucceededEvent: false,
-  openURL: (url) => void openUrl(url),
+  openURL: doNothing,
   openURLAfterLogin: doNothing,
   resetLinking: doNothing,
   getCurrentPath: () => '/',

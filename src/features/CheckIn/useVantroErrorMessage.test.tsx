@@ -1,0 +1,40 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import {
+  NotificationBottomSheetProvider,
+  useNotificationBottomSheet,
+} from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
+import type { SheetProps } from '@/components/Sheet/Sheet';
+import { navigate } from '@/services/navigation/navigation';
+
+import { useVantroErrorMessage } from './useVantroErrorMessage';
+
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+jest.mock('@/components/Sheet/Sheet', () => ({ Sheet: ({ children }: SheetProps) => children }));
+jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NotificationBottomSheetProvider>{children}</NotificationBottomSheetProvider>
+);
+const start = () => renderHook(() => ({ ...useVantroErrorMessage(), ...useNotificationBottomSheet() }), { wrapper }).result;
+
+test('an error stays as it is until it is gone, also when another sheet takes its place', () => {
+  const { current } = start();
+  act(() => current.showVantroError());
+  act(() => current.showVantroError(true));
+  expect(screen.getByText(/connect to Vesk\. You can try again, or/)).toBeOnTheScreen();
+
+  act(() => current.showNotification({ sheetText: 'Offline' }));
+  expect(screen.queryByText(/connect to/)).toBeNull();
+  act(() => current.showVantroError(true));
+  expect(screen.getByText(/connect to Vantro\. You can try scanning again, or/)).toBeOnTheScreen();
+});
+
+test('a visitor whose scan failed begins again with the login', () => {
+  const { current } = start();
+  act(() => current.showVantroError(true));
+  expect(screen.getByText('Login and Scan Again')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('notification-bottom-sheet-vantro-error-cta'));
+  expect(navigate).toHaveBeenCalledWith('GetStartedScreen');
+});
