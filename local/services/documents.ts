@@ -1,6 +1,9 @@
 import type { Answer, Call, Service } from '../http';
 
-const titleOf = (name: string) => decodeURIComponent(name).replace(/\.\w+$/, '').replace(/-/g, ' ');
+function titleOf(name: string) {
+  const words = decodeURIComponent(name).replace(/\.\w+$/, '').replace(/-/g, ' ');
+  return words.slice(0, 1).toUpperCase() + words.slice(1);
+}
 
 /** One page that shows the document's name. */
 function pdf(title: string): Answer {
