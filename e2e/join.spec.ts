@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 
-type Control = { state: () => Promise<any> };
+type Control = { state: () => Promise<any>; changeState: (changes: object) => Promise<any> };
 
 // Pages that lie below the current one stay in the document.
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -18,13 +18,12 @@ async function openPhonePage(page: Page) {
   await expect(page.getByText('Please enter your mobile phone number')).toBeVisible();
 }
 
+/** Stands at the profile as after a verified phone number, which only the first journey has to walk through. */
 async function openProfileForm(page: Page, control: Control) {
-  await openPhonePage(page);
-  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
-  await continueButton(page).click();
-  await expect(page.getByText('verification code we sent to (312) 555-0188')).toBeVisible();
-  await page.getByPlaceholder('Code').fill(await lastCode(control));
-  await continueButton(page).click();
+  await control.changeState({ verifications: { registrationTokens: { t1: '3125550188' } } });
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await page.evaluate(() => globalThis.vesk!.navigate('RegistrationScreen', { token: 't1', phoneNumber: '3125550188' }));
   await expect(page.getByText('Create your new account')).toBeVisible();
 }
 
