@@ -78,6 +78,6 @@ test('a pushed page has a way back, one on top a way out, the health consent nei
   await expect(close).toHaveCount(0);
 
   await open('HIPAAConsentScreen');
-  await expect(page.getByText('HIPAA Authorization').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('HIPAA Authorization', { exact: true }).filter({ visible: true })).toBeVisible();
   await expect(back.or(close)).toHaveCount(0);
 });
