@@ -51,6 +51,7 @@ export {
   validatedSuccesses,
 } from '@/shared/forms/createStateMachine';
 export { hipaaMachine } from '@/shared/forms/hipaaMachine';
+export { loginEmailTooManyAttemptsError, loginError, loginPhoneTooManyAttemptsError } from '@/shared/forms/loginErrors';
 export { passwordInputErrors } from '@/shared/forms/passwordRules';
 export {
   birthDateValidation,

@@ -38,15 +38,26 @@ jest.mock('@/platform/identity', () => {
 const provider = identity as jest.Mocked<Identity> & { events: { emit: (name: string, payload: unknown) => void } };
 
 const tokenOf = (claims: object) => `h.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.s`;
-const accessToken = (id: string) => tokenOf({ id, exp: Date.now() / 1000 + 3600 });
+const accessToken = (sub: string) => tokenOf({ sub, exp: Date.now() / 1000 + 3600 });
 const [FIRST, SECOND] = [accessToken('first'), accessToken('second')];
 const MEMBER = { username: '2125550143', password: 'Abcdefg1' };
 
+const tellOf = (token: string) => provider.events.emit('signInSuccess', { access_token: token });
 /** The provider tells of a sign-in by an event first, and then by the call's own answer. */
 const grant = (token: string) => async () => {
-  provider.events.emit('signInSuccess', { access_token: token });
+  tellOf(token);
   return { access_token: token, resolve_type: 'authorized' };
 };
+
+/** Lets the provider think about one call until it is told what to answer. */
+function holdBack(call: 'signIn' | 'refreshTokens') {
+  let answer!: (token: string) => void;
+  const answered = new Promise<{ access_token: string }>((resolve) => {
+    answer = (token) => resolve({ access_token: token });
+  });
+  provider[call].mockReturnValueOnce(answered);
+  return (token: string) => act(async () => answer(token));
+}
 const belongTo = (...groups: string[]) => provider.getIdToken.mockResolvedValue({ id_token: tokenOf({ groups }) });
 
 const steps: string[] = [];
@@ -84,6 +95,13 @@ async function startLoggedIn() {
   return auth;
 }
 
+/** Begins what the provider has still to answer. */
+async function begin<T>(operation: () => Promise<T>) {
+  let outcome!: Promise<T>;
+  await act(async () => void (outcome = operation()));
+  return { outcome };
+}
+
 const messagesOf = (failing: Promise<unknown>) =>
   failing.then(
     () => 'no error',
@@ -102,6 +120,8 @@ beforeEach(async () => {
   provider.refreshTokens.mockReset().mockResolvedValue({ access_token: SECOND });
 });
 
+afterEach(() => jest.useRealTimers());
+
 it('logs a member in, with the credentials stored before anybody asks about biometrics', async () => {
   await secureStorage.setUserUsername('3475550199');
   await biometricsService.markBiometricAccessAsEnabled();
@@ -114,6 +134,53 @@ it('logs a member in, with the credentials stored before anybody asks about biom
   expect(seen).toEqual([MEMBER.username, false]);
   expect(auth.current.getAccessToken()).toBe(FIRST);
   expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
+});
+
+it('waits for the event also when the answer comes first', async () => {
+  const auth = await start();
+  provider.signIn.mockResolvedValueOnce({ access_token: FIRST });
+  await act(() => auth.current.signIn(MEMBER));
+  expect(auth.current.authState?.matches('isNotLoggedIn.loginStarted')).toBe(true);
+  await act(async () => tellOf(FIRST));
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+});
+
+it('lets the answer to a login that was given up neither in nor into the way of the next one', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const auth = await start();
+  const answerLate = holdBack('signIn');
+  const givenUp = await begin(() => messagesOf(auth.current.signIn({ username: '3475550199', password: 'Other1234' })));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(await givenUp.outcome).toEqual(INCORRECT);
+
+  const answer = holdBack('signIn');
+  const login = await begin(() => auth.current.signIn(MEMBER));
+  provider.events.emit('onError', { error_message: 'The request timed out' });
+  tellOf(FIRST);
+  await answerLate(FIRST);
+  expect(provider.clearTokens).toHaveBeenCalledTimes(1);
+  expect(auth.current.getAccessToken()).toBeUndefined();
+
+  tellOf(SECOND);
+  await answer(SECOND);
+  expect(await login.outcome).toBe(true);
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  expect(auth.current.getAccessToken()).toBe(SECOND);
+  expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
+});
+
+it('keeps a member out who logs out while a password is checked, and lets the next one in', async () => {
+  const auth = await startLoggedIn();
+  const answer = holdBack('signIn');
+  const check = await begin(() => messagesOf(auth.current.authorizeCredentials(MEMBER)));
+  act(() => auth.current.signOut());
+  provider.signIn.mockImplementationOnce(grant(SECOND));
+  // The logout is not through yet.
+  await act(() => auth.current.signIn(MEMBER));
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  await answer(FIRST);
+  expect(await check.outcome).toEqual(INCORRECT);
+  expect(auth.current.getAccessToken()).toBe(SECOND);
 });
 
 test.each([
@@ -169,6 +236,18 @@ it('clears everything in order at a logout whose revocations fail and hang', asy
   expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
 });
 
+it('renews also a token that ran out while there was no connection', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const auth = await start();
+  provider.signIn.mockImplementation(grant(tokenOf({ exp: Date.now() / 1000 + 200 })));
+  await act(() => auth.current.signIn(MEMBER));
+  provider.refreshTokens.mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(119_999));
+  expect([auth.current.isLoggedIn, provider.refreshTokens.mock.calls.length]).toEqual([false, 0]);
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(auth.current.isLoggedIn).toBe(true);
+});
+
 describe('a refresh when the app comes back', () => {
   let comeBack: () => void;
   beforeEach(() => {
@@ -204,13 +283,12 @@ describe('a refresh when the app comes back', () => {
 
   it('brings nobody back who has logged out meanwhile', async () => {
     const auth = await startLoggedIn();
-    let answer!: (grant: { access_token: string }) => void;
-    provider.refreshTokens.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const answer = holdBack('refreshTokens');
     await act(async () => comeBack());
     act(() => auth.current.signOut());
     await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
     provider.clearTokens.mockClear();
-    await act(async () => answer({ access_token: SECOND }));
+    await answer(SECOND);
     expect(auth.current.getAccessToken()).toBeUndefined();
     expect(provider.clearTokens).toHaveBeenCalledTimes(1);
   });

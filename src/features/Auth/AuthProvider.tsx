@@ -1,13 +1,13 @@
 import { useActorRef } from '@xstate/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { fromPromise, type StateValue } from 'xstate';
+import { fromPromise, waitFor, type StateValue } from 'xstate';
 
 import { readAppState, subscribeToAppState } from '@/platform/appState';
 import { identity } from '@/platform/identity';
 import type { Grant } from '@/platform/identity/types';
 import { AuthContext, type AuthContextValue, type AuthType, type Credentials } from '@/services/auth/AuthContext';
 import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
-import { biometricsService } from '@/services/auth/biometricLogin';
+import { biometricsService, type BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
 import { oktaService } from '@/services/auth/oktaService';
 import { createSession } from '@/services/auth/session';
@@ -18,10 +18,10 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { logError, logInfo } from '@/services/logging/log';
 import { reset } from '@/services/navigation/navigation';
+import { loginError, loginPhoneTooManyAttemptsError } from '@/shared/forms/loginErrors';
 import { useInterval } from '@/shared/hooks/useInterval';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
-import { loginError, loginPhoneTooManyAttemptsError } from './loginErrors';
 import { useFinishLogout } from './useFinishLogout';
 
 const REFRESH_INTERVAL_MS = 120_000;
@@ -81,7 +81,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   const [checkedUrl, setCheckedUrl] = useState<string>();
 
-  const finishLogout = useFinishLogout(() => setAccessToken(undefined));
+  const finishLogout = useFinishLogout(session.logOut);
   const actor = useActorRef(
     authMachine.provide({
       actors: {
@@ -95,8 +95,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const getIsLoggedInAndTokenNotExpired = () => {
     if (!actor.getSnapshot().matches('isLoggedIn')) return false;
     const token = session.getAccessToken();
-    if (!token) logError('Token not provided', tagsFor('isTokenNotExpired'));
-    return Boolean(token) && isTokenCurrent(token!);
+    if (token) return isTokenCurrent(token);
+    logError('Token not provided', tagsFor('isTokenNotExpired'));
+    return false;
   };
 
   const publish = () => {
@@ -110,20 +111,18 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     return () => subscription.unsubscribe();
   }, [actor]);
 
-  function setAccessToken(token: string | undefined) {
-    session.setAccessToken(token);
-    publish();
+  /** An event does not say whose login it is, and may come before the answer, which does. */
+  function enterWhenToldTwice(sessionToken: string) {
+    if (session.isToldTwice(sessionToken)) actor.send({ type: 'LOGIN_SUCCESS', sessionToken });
   }
 
-  async function handleSignInSuccess({ access_token: sessionToken }: Grant) {
-    if (!sessionToken) setAccessToken(undefined);
-    const isAccepted = sessionToken ? await session.accept(sessionToken) : false;
-    actor.send(isAccepted ? { type: 'LOGIN_SUCCESS', sessionToken } : { type: 'LOGIN_ERROR' });
+  function handleSignInSuccess({ access_token: sessionToken }: Grant) {
+    if (sessionToken) enterWhenToldTwice(sessionToken);
   }
 
+  /** Each sign-in ends itself when it fails: this event can be of one that was given up long ago. */
   function handleSignInFailure(payload: unknown) {
     logError(`Okta authentication error ${JSON.stringify(payload)}`, tagsFor('onError'));
-    actor.send({ type: 'LOGIN_ERROR' });
   }
 
   async function checkAuthStatus() {
@@ -141,19 +140,36 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     identity.events.addListener('onError', handleSignInFailure);
   }
 
-  /** An error without a token in the answer is another one than no answer at all. */
-  async function accept(answer: Grant | undefined) {
-    if (!answer) throw new Error('Network request failed');
-    if (!answer.access_token) throw new Error(NO_TOKEN);
-    if (!(await session.accept(answer.access_token))) throw new Error('This login is not for members');
+  async function startLoggingIn(segmentEventType?: BiometricsSegmentEventType) {
+    // A login that began while the last one is still being cleared away would be cleared with it.
+    await waitFor(actor, (state) => !state.matches('isLoggedIn') || state.matches({ isLoggedIn: 'idle' }));
+    actor.send({ type: 'LOGIN_STARTED', segmentEventType });
+  }
+
+  async function requestLogin<Input>(
+    operationName: string,
+    call: (input: Input) => Promise<Grant>,
+    input: Input,
+    keep?: () => Promise<void>,
+  ) {
+    const attempt = session.beginSignIn();
+    try {
+      const answer = await slowConnectionWrapper(operationName, () => attempt.ask(call, input));
+      if (!answer) throw new Error('Network request failed');
+      if (!answer.access_token) throw new Error(NO_TOKEN);
+      if (!(await attempt.accept(answer.access_token, keep))) throw new Error('This login is not for members');
+      enterWhenToldTwice(answer.access_token);
+    } finally {
+      attempt.end();
+    }
   }
 
   async function signIn(credentials: Credentials) {
     setAuthType('signIn');
-    actor.send({ type: 'LOGIN_STARTED' });
-    session.expectGrant(() => keepCredentials(credentials, { checksOwner: true }));
+    await startLoggingIn();
     try {
-      await accept(await slowConnectionWrapper('oktaSignIn', identity.signIn, credentials));
+      const keep = () => keepCredentials(credentials, { checksOwner: true });
+      await requestLogin('oktaSignIn', identity.signIn, credentials, keep);
       return true;
     } catch (error) {
       logError(error, tagsFor('signIn'));
@@ -164,9 +180,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   async function authorizeCredentials(credentials: Credentials) {
-    session.expectGrant(() => keepCredentials(credentials, { checksOwner: false }));
     try {
-      await accept(await slowConnectionWrapper('oktaSignIn', identity.signIn, credentials));
+      const keep = () => keepCredentials(credentials, { checksOwner: false });
+      await requestLogin('oktaSignIn', identity.signIn, credentials, keep);
       return true;
     } catch (error) {
       logError(error, tagsFor('signIn'));
@@ -176,10 +192,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   const signInWithSessionToken: AuthContextValue['signInWithSessionToken'] = async (sessionToken, segmentEventType) => {
-    actor.send({ type: 'LOGIN_STARTED', segmentEventType });
-    session.expectGrant();
+    await startLoggingIn(segmentEventType);
     try {
-      await accept(await slowConnectionWrapper('signInWithSessionToken', identity.authenticate, { sessionToken }));
+      await requestLogin('signInWithSessionToken', identity.authenticate, { sessionToken });
     } catch (error) {
       logError(error, tagsFor('signInWithSessionToken'));
       actor.send({ type: 'LOGIN_ERROR' });
@@ -216,7 +231,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   useInterval(() => {
-    if (isLoggedIn) void refresh();
+    // Also a token that ran out without a connection: the login still stands, and comes back with the connection.
+    if (actor.getSnapshot().matches('isLoggedIn') && session.getAccessToken()) void refresh();
   }, REFRESH_INTERVAL_MS);
 
   const refreshOnReturn = useEffectEvent(refresh);

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AuthContext } from '@/services/auth/AuthContext';
+import { loginError } from '@/shared/forms/loginErrors';
 
-import { loginError } from './loginErrors';
 import { LoginPhoneNumberPasswordScreen } from './LoginPhoneNumberPasswordScreen';
 
 jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn(() => ({})) }));

@@ -38,7 +38,7 @@ const askForTokens = (body: Record<string, string>) => ask<Tokens>(`${issuer}/v1
 async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
   try {
     const granted = await signIn();
-    await keep(granted);
+    if (granted.access_token) await keep(granted);
     listeners.get('signInSuccess')?.({ access_token: granted.access_token });
     return { access_token: granted.access_token };
   } catch (error) {
@@ -61,7 +61,8 @@ async function restoreTokens() {
     updateLocalDevice({ refreshToken: undefined });
     await keep({ refresh_token: refreshToken });
   } else {
-    tokens = JSON.parse((await secureStore.getItem(TOKENS)) ?? '{}');
+    // What the browser can no longer open counts as absent: the member logs in again, and the app starts.
+    tokens = JSON.parse((await secureStore.getItem(TOKENS).catch(() => null)) ?? '{}');
   }
 }
 

@@ -1,4 +1,5 @@
 import { identity } from '@/platform/identity';
+import type { Grant } from '@/platform/identity/types';
 import { userGroups } from '@/services/config/environments';
 import { logError } from '@/services/logging/log';
 
@@ -18,24 +19,34 @@ async function isMember() {
 /** Holds the access token, in memory only, and decides which tokens count. */
 export function createSession() {
   let accessToken: string | undefined;
-  let keepCredentials: (() => Promise<void>) | undefined;
-  let latest: { token: string; acceptance: Promise<boolean> } | undefined;
+  let signInUnderWay: object | undefined;
   let refreshUnderWay: Promise<void> | undefined;
+  const heardOf = new Set<string>();
 
   function setAccessToken(token: string | undefined) {
     accessToken = token;
     void setLastLoggedInAt(token ? new Date().toISOString() : undefined);
   }
 
-  async function judge(token: string): Promise<boolean> {
+  /** The SDK has kept a token that came too late: it may stay there only if it is of the member who is in. */
+  async function drop(token: string) {
+    if (!accessToken || readClaims(token)?.sub !== readClaims(accessToken)?.sub) await identity.clearTokens();
+  }
+
+  /** Takes the token of a login; what the login has to store is stored before anybody hears of it. */
+  async function accept(token: string, keepCredentials?: () => Promise<void>, isStillWanted = () => true) {
     try {
-      if (await isMember()) {
+      const isAllowed = await isMember();
+      if (!isStillWanted()) {
+        await drop(token);
+      } else if (isAllowed) {
         setAccessToken(token);
         await keepCredentials?.();
         return true;
+      } else {
+        setAccessToken(undefined);
+        await Promise.all([identity.clearTokens(), secureStorage.clearUserCredentials()]);
       }
-      setAccessToken(undefined);
-      await Promise.all([identity.clearTokens(), secureStorage.clearUserCredentials()]);
     } catch (error) {
       logError(error, tagsFor('acceptToken'));
     }
@@ -48,23 +59,43 @@ export function createSession() {
     if (accessToken === before) {
       // Without an answer from the provider the login stands as it was.
       if (token !== undefined) setAccessToken(token);
-    } else if (token && !accessToken) {
-      // The member has logged out in the meantime: the SDK must not keep what it was just given.
-      await identity.clearTokens();
+    } else if (token) {
+      // The member has logged out or in again in the meantime.
+      await drop(token);
     }
   }
 
   return {
     getAccessToken: () => accessToken,
     setAccessToken,
-    /** A sign-in begins; what it has to store is stored before its token counts. */
-    expectGrant(keep?: () => Promise<void>) {
-      keepCredentials = keep;
+    accept,
+    /** Only the latest sign-in counts, and only until it has ended or the member has logged out. */
+    beginSignIn() {
+      const signIn = {};
+      signInUnderWay = signIn;
+      const isStillWanted = () => signInUnderWay === signIn;
+      return {
+        /** Asks the provider, whose answer may come after everybody has given up on it. */
+        async ask<Input>(call: (input: Input) => Promise<Grant>, input: Input) {
+          const grant = await call(input);
+          if (!isStillWanted() && grant.access_token) await drop(grant.access_token);
+          return grant;
+        },
+        accept: (token: string, keepCredentials?: () => Promise<void>) => accept(token, keepCredentials, isStillWanted),
+        end() {
+          if (isStillWanted()) signInUnderWay = undefined;
+        },
+      };
     },
-    /** Each sign-in gives its token twice, as answer and as event: the second one waits for the first. */
-    accept(token: string): Promise<boolean> {
-      if (latest?.token !== token) latest = { token, acceptance: judge(token) };
-      return latest.acceptance;
+    logOut() {
+      signInUnderWay = undefined;
+      setAccessToken(undefined);
+    },
+    /** The provider tells of each login twice, by its answer and by an event, in either order. True at the second time. */
+    isToldTwice(token: string) {
+      if (heardOf.delete(token)) return true;
+      heardOf.add(token);
+      return false;
     },
     /** One at a time: whoever asks meanwhile waits for the same answer. */
     refresh: () => (refreshUnderWay ??= refresh().finally(() => (refreshUnderWay = undefined))),

@@ -1,4 +1,4 @@
-type Claims = { exp?: number; groups?: unknown };
+type Claims = { sub?: string; exp?: number; groups?: unknown };
 
 /** What a token says, without a check of its signature: that is for those who are shown the token. */
 export function readClaims(token: string): Claims | undefined {

@@ -1,4 +1,4 @@
-import { VeskValidationError } from '@/shared/forms/errors';
+import { VeskValidationError } from './errors';
 
 type Messages = Partial<Record<'phoneNumber' | 'emailAddress' | 'password', string>>;
 
