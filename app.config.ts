@@ -2,15 +2,48 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
-import { IOSConfig, withAppBuildGradle, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
+import { IOSConfig, withAndroidManifest, withAppBuildGradle, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
 
 const VERSION = '8.19.1';
 
 const isProduction = process.env.ENV === 'production';
 const bundleId = isProduction ? 'com.vesk' : 'com.vesk.beta';
 
-/** The hosts whose https links open the app, separated by commas. */
-const linkHosts = (process.env.LINK_HOSTS ?? '').split(',').filter(Boolean);
+const domain = process.env.VESK_DOMAIN || 'vesk.example';
+const webHost = isProduction ? domain : `stage.${domain}`;
+const defaultServiceHosts = isProduction
+  ? 'link.vesk.example,link-alternate.vesk.example'
+  : 'link.stage.vesk.example,link-alternate.stage.vesk.example';
+const serviceHosts = (isProduction ? process.env.BRANCH_LIVE_HOSTS : process.env.BRANCH_TEST_HOSTS) || defaultServiceHosts;
+
+/** Every https link to one of these hosts opens the app. */
+const linkHosts = [...serviceHosts.split(','), `app.${webHost}`];
+
+/** Of the web site only these pages: the others open in the browser, also when the app itself sends a member there. */
+const WEB_PAGES = [
+  '/account/wallet',
+  '/search',
+  '/checkIn',
+  '/aubrineOffer',
+  '/refer-a-friend',
+  '/gift-card/',
+  '/patient/offer/',
+  '/article',
+  '/treatment-guide/',
+  '/our-brands',
+  '/reset-password/',
+  '/v/pc/',
+  '/lp/payment-plans',
+  '/financing/application',
+];
+const webHosts = [webHost, `www.${webHost}`];
+
+const opensApp = (data: { host: string; pathPrefix?: string }[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: data.map((one) => ({ scheme: 'https', ...one })),
+});
 
 /** A key or file that a developer's build can do without; a release must name its own. */
 const orLocal = (value: string | undefined, local: string) => value || (isProduction ? undefined : local);
@@ -114,18 +147,16 @@ const config: ExpoConfig = {
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_JSON, './phones/google-services.json'),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FBF6F5' },
     permissions: ['POST_NOTIFICATIONS'],
-    intentFilters: linkHosts.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
-    })),
+    intentFilters: [
+      opensApp(linkHosts.map((host) => ({ host }))),
+      opensApp(webHosts.flatMap((host) => WEB_PAGES.map((pathPrefix) => ({ host, pathPrefix })))),
+    ],
   },
   ios: {
     bundleIdentifier: bundleId,
     userInterfaceStyle: 'light',
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_PLIST, './phones/GoogleService-Info.plist'),
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    associatedDomains: [...linkHosts, ...webHosts].map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -140,6 +171,18 @@ const withSignInScheme = (appConfig: ExpoConfig) =>
     const placeholder = `manifestPlaceholders = [appAuthRedirectScheme: '${bundleId}.signin']`;
     gradle.modResults.contents = gradle.modResults.contents.replace(/defaultConfig \{/, `$&\n        ${placeholder}`);
     return gradle;
+  });
+
+/** Android says that nobody can call or write for the app, unless the app names what it asks about. */
+const withContactQueries = (appConfig: ExpoConfig) =>
+  withAndroidManifest(appConfig, (manifest) => {
+    manifest.modResults.manifest.queries.push({
+      intent: ['tel', 'mailto', 'sms'].map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      })),
+    });
+    return manifest;
   });
 
 const LINK_SETTINGS = 'branch.json';
@@ -172,4 +215,4 @@ function withWaitingLinkService(appConfig: ExpoConfig) {
 }
 
 // The tools ask for the configuration several times and write into what they get.
-export default () => withWaitingLinkService(withSignInScheme({ ...config }));
+export default () => withWaitingLinkService(withContactQueries(withSignInScheme({ ...config })));
