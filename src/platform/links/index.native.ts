@@ -8,7 +8,9 @@ export const links: Links = {
     branch.skipCachedEvents();
   },
   setRequestMetadata: (key, value) => branch.setRequestMetadata(key, value),
-  subscribe: (onOpenComplete) => branch.subscribe({ onOpenComplete }),
+  subscribe: (onOpenComplete) =>
+    // Next to an error the service gives null on iOS.
+    branch.subscribe({ onOpenComplete: ({ params, error }) => onOpenComplete({ params: params ?? undefined, error }) }),
   readLatestParams: () => branch.getLatestReferringParams(),
   setIdentity: (id) => (id ? branch.setIdentity(id) : branch.logout()),
 };
