@@ -127,7 +127,7 @@ const PATH_OF_FEATURE: Record<string, string> = { 'Check in Medium': 'checkIn', 
 /** Turns what the deep-link service knows of a link into an address that leads to a page. */
 export function normalizeUrlFromBranch(params: LinkParams = {}): string {
   const tagsFor = (action: string) => ({ tags: { component: 'normalizeUrlFromBranch', action } });
-  const link = textOf(params['~referring_link']);
+  const [link] = splitAddress(textOf(params['~referring_link'])) as [string, string];
   const base = link.slice(0, Math.max(link.lastIndexOf('/'), 0));
   const path = textOf(params.$deeplink_path);
   const join = (...parts: string[]) => parts.filter(Boolean).join('/');

@@ -2,6 +2,7 @@ import { redact } from './redact';
 
 test.each([
   ['com.vesk.beta://reset-password/T1SECRET', 'com.vesk.beta://reset-password/:resetPasswordToken'],
+  ['com.vesk.beta://reset-password//T1SECRET', 'com.vesk.beta://reset-password//:resetPasswordToken'],
   ['https://vesk.example/reset-password/T1?from=mail', 'https://vesk.example/reset-password/:resetPasswordToken?from=mail'],
   ['https://vesk.example/v/pc/2125550143/T2', 'https://vesk.example/v/pc/:phoneNumber/:verifyPhoneChangeToken'],
   ['/v/pc/%2B12125550143/T2 and /reset-password/T1', '/v/pc/:phoneNumber/:verifyPhoneChangeToken and /reset-password/:resetPasswordToken'],

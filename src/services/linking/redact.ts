@@ -5,7 +5,7 @@ const SECRET_PATHS = [
 ] as const;
 
 // An address may itself be a parameter of another one, with its signs encoded.
-const SLASH = '(?:/|%2F)';
+const SLASH = '(?:/|%2F)+';
 const SEGMENT = '(?:(?!%2F|%3F|%23|%26)[^/?#&"\'\\s\\\\])+';
 
 const patterns = SECRET_PATHS.map(([path, ...names]) => ({
