@@ -63,6 +63,17 @@ test('the privacy terms open first, and the authorization soon after they are ac
   expect(opened().slice(1)).toEqual([['HIPAAConsentScreen']]);
 });
 
+test('a link that waits while the terms are open does not open them again', async () => {
+  answerWith(null, accepted);
+  const { rerender } = render(<Gate />);
+  await wait(2600);
+  rerender(<Gate linkingCompleted={false} />);
+  await wait(300);
+  rerender(<Gate />);
+  await wait(5000);
+  expect(opened()).toHaveLength(1);
+});
+
 test('a logout during the delay drops it, and the next login begins anew', async () => {
   answerWith(accepted, null);
   const { rerender } = render(<Gate />);

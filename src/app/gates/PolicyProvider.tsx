@@ -24,11 +24,9 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
     (consents?.privacyTermsAcceptedAt === null && 'PrivacyConsentScreen') ||
     (consents?.hipaaAcceptedAt === null && 'HIPAAConsentScreen');
 
-  /** The answer that the gate has acted on; the next one counts anew. */
+  /** The answer that the gate has acted on since the login; only another one counts anew. */
   const [handled, setHandled] = useState<typeof consents>();
-  const [hasOpenedOne, setHasOpenedOne] = useState(false);
-  if (!isActive && handled) setHandled(undefined);
-  if (!isLoggedIn && hasOpenedOne) setHasOpenedOne(false);
+  if (!isLoggedIn && handled) setHandled(undefined);
 
   useEffect(() => {
     if (isActive && error) logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
@@ -36,12 +34,11 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
 
   const openMissing = () => {
     setHandled(consents);
-    setHasOpenedOne(true);
     if (missing === 'PrivacyConsentScreen') navigate(missing, { hipaaAcceptedAt: consents?.hipaaAcceptedAt });
     else if (missing) navigate(missing);
   };
   const isPending = isActive && Boolean(missing) && consents !== handled;
-  useTimeout(openMissing, isPending ? (hasOpenedOne ? NEXT_DELAY_MS : FIRST_DELAY_MS) : null);
+  useTimeout(openMissing, isPending ? (handled ? NEXT_DELAY_MS : FIRST_DELAY_MS) : null);
 
   return children;
 }

@@ -13,7 +13,7 @@ import { BranchContext } from '@/services/linking/BranchContext';
 import { CachedLoggedOutUrlProvider, useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { LoggingProvider } from '@/services/logging/LoggingProvider';
-import { setNavigationRef } from '@/services/navigation/navigation';
+import { navigate, setNavigationRef } from '@/services/navigation/navigation';
 
 import { LinkingProvider } from './LinkingProvider';
 
@@ -27,6 +27,7 @@ const names = [
   'DiscoverScreen',
   'OfferDetailScreen',
   'PaymentPlansLandingPage',
+  'PrivacyConsentScreen',
   'RegisterPhoneNumberScreen',
   'ResetPasswordScreen',
   'TreatmentGuideScreen',
@@ -41,10 +42,12 @@ let app: {
   attribution: ReturnType<typeof useAttribution>;
   cachedLoggedOutURL?: string;
   logIn: () => void;
+  /** Whether the token of the member's session is still good. */
+  setTokenIsCurrent: (isCurrent: boolean) => void;
   publish: (params: LinkParams) => void;
 };
 
-function Probe({ actions }: { actions: Pick<typeof app, 'logIn' | 'publish'> }) {
+function Probe({ actions }: { actions: Pick<typeof app, 'logIn' | 'setTokenIsCurrent' | 'publish'> }) {
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   // eslint-disable-next-line react-hooks/globals
   app = { ...actions, linking: useLinking(), attribution: useAttribution(), cachedLoggedOutURL };
@@ -53,9 +56,10 @@ function Probe({ actions }: { actions: Pick<typeof app, 'logIn' | 'publish'> }) 
 
 function App({ isMember = false }) {
   const [isLoggedIn, setIsLoggedIn] = useState(isMember);
+  const [tokenIsCurrent, setTokenIsCurrent] = useState(true);
   const [branchParams, publish] = useState<LinkParams>();
   const branch = { ...use(BranchContext), branchIsReady: true, branchParams, clearBranchParams: () => publish(undefined) };
-  const auth = { ...use(AuthContext), isLoggedIn, getIsLoggedInAndTokenNotExpired: () => isLoggedIn };
+  const auth = { ...use(AuthContext), isLoggedIn, getIsLoggedInAndTokenNotExpired: () => isLoggedIn && tokenIsCurrent };
 
   return (
     <LoggingProvider>
@@ -65,7 +69,7 @@ function App({ isMember = false }) {
             <AuthContext value={auth}>
               <AttributionProvider>
                 <LinkingProvider>
-                  <Probe actions={{ logIn: () => setIsLoggedIn(true), publish }} />
+                  <Probe actions={{ logIn: () => setIsLoggedIn(true), setTokenIsCurrent, publish }} />
                   <NavigationContainer ref={ref} navigationInChildEnabled>
                     <Stack.Navigator>
                       {names.map((name) => (
@@ -127,6 +131,32 @@ test('a visitor is asked to log in, and then sent to the page', () => {
   expect(app.linking.linkingCompleted).toBe(true);
   act(() => jest.advanceTimersByTime(3000));
   expect(stack()).toHaveLength(2);
+});
+
+test('a member whose session renews its token is asked for nothing, and sent to the page', () => {
+  start({ isMember: true });
+  act(() => app.setTokenIsCurrent(false));
+  follow(resolved('/checkIn', checkIn));
+  expect([showBottomTray.mock.calls, stack()]).toEqual([[], [['AppTabsNavigator', undefined]]]);
+
+  act(() => app.setTokenIsCurrent(true));
+  act(() => jest.advanceTimersByTime(300));
+  expect(top()![0]).toBe('CheckInNavigator');
+});
+
+test.each([
+  ['article/x', { name: 'ArticleScreen', params: { slug: 'x' } }],
+  ['search', { name: 'AppTabsNavigator', params: { screen: 'SearchNavigator' } }],
+])('a link to %s does not lead past terms that wait for an answer', (path, page) => {
+  start({ isMember: true });
+  act(() => navigate('PrivacyConsentScreen'));
+  follow(plain(`com.vesk.beta://${path}`));
+  act(() => jest.advanceTimersByTime(3000));
+  expect(top()![0]).toBe('PrivacyConsentScreen');
+
+  act(() => ref.goBack());
+  act(() => jest.advanceTimersByTime(300));
+  expect(ref.getCurrentRoute()).toMatchObject(page);
 });
 
 const checkIn = { sapShipToAccountNumber: '123' };

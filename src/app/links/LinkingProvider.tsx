@@ -7,7 +7,7 @@ import { LinkingContext } from '@/services/linking/LinkingContext';
 import { describePlace } from '@/services/linking/links';
 import { useInterval } from '@/shared/hooks/useInterval';
 
-import { readRootRouteName, readRootState } from './rootNavigator';
+import { isConsentOpen, readRootRouteName, readRootState } from './rootNavigator';
 import { useInAppLinks } from './useInAppLinks';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useLinkReports } from './useLinkReports';
@@ -42,7 +42,7 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
 
   useInterval(
     () => {
-      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.()) return;
+      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.() || isConsentOpen()) return;
       followLink(cachedLoggedOutURL);
       setCachedLoggedOutURL(undefined);
     },

@@ -10,6 +10,16 @@ export function readRootRouteName() {
   return state?.routes[state.index]?.name;
 }
 
+const CONSENT_ROUTES = ['PrivacyConsentScreen', 'HIPAAConsentScreen'];
+
+/** Whether the member still owes an answer to updated terms. Whoever registers only reads them. */
+export const isConsentOpen = () =>
+  Boolean(
+    readRootState()?.routes.some(
+      ({ name, params }) => CONSENT_ROUTES.includes(name) && !(params as { registration?: boolean })?.registration,
+    ),
+  );
+
 /** Whether the root navigator has all pages that the link asks for. */
 export const isOfRootNavigator = (state: NonNullable<ReturnType<typeof stateOfPath>>) =>
   state.routes.every(({ name }) => readRootState()?.routeNames.includes(name));

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { CloseButton } from '@/components/trayHeader/CloseButton';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { useIsLoggingIn } from '@/features/Auth/useIsLoggingIn';
 import { VantroLoginToContinueSheet } from '@/features/CheckIn/VantroLoginToContinueSheet';
 import type { LinkParams } from '@/platform/links/types';
 import { deferLoginSucceededForURL } from '@/services/analytics/vocabulary';
@@ -27,7 +28,7 @@ import { dispatchNavigationAction, navigate } from '@/services/navigation/naviga
 import { stripWWWFromUrl } from '@/shared/format/urls';
 
 import { LoginToContinueSheet } from './LoginToContinueSheet';
-import { isOfRootNavigator } from './rootNavigator';
+import { isConsentOpen, isOfRootNavigator } from './rootNavigator';
 import { messageOf, tagsFor, type LinkReports } from './useLinkReports';
 
 const PAYMENT_PLANS_PATH = '/lp/payment-plans';
@@ -52,7 +53,8 @@ type IncomingLink = {
 /** Follows the links that reach the app from outside. */
 export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkReports) {
   const { trackDDAction, trackDDError, trackDeeplinkFlowEnd, trackVantroFlowStart } = useLogger();
-  const { getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const isLoggingIn = useIsLoggingIn();
   const { branchIsReady, clearBranchParams } = useBranch();
   const { setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const { showBottomTray } = useBottomTray();
@@ -70,13 +72,13 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
   }
 
   function keepUntilLogin(url: string, path: string) {
-    if (!beginsWithOneOf(path, suppressAuthWarningPaths)) askForLogin(url);
+    if (!isLoggingIn && !beginsWithOneOf(path, suppressAuthWarningPaths)) askForLogin(url);
     if (beginsWithOneOf(path, referAFriendPaths)) {
       // The code is all that such a link brings.
       trackDeeplinkFlowEnd(tagsFor('isReferAFriendPath'));
       return;
     }
-    if (isVantroLink(url)) navigate('RegisterPhoneNumberScreen');
+    if (isVantroLink(url) && !isLoggingIn) navigate('RegisterPhoneNumberScreen');
     setCachedLoggedOutURL(url);
     if (deferLoginSucceededForURL(url)) setShouldDeferLoginSucceededEvent(true);
   }
@@ -139,7 +141,12 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
     const path = pathOfUrl(stripWWWFromUrl(url)) || '/';
     if (path === '/') return trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
 
-    if (!getIsLoggedInAndTokenNotExpired?.()) {
+    const isMember = getIsLoggedInAndTokenNotExpired?.();
+    // The session of a member whom a link brings back after a while has yet to renew its token. And over
+    // terms that wait for an answer a page would let the member go on without one.
+    if ((isLoggedIn && !isMember) || isConsentOpen()) return setCachedLoggedOutURL(url);
+
+    if (!isMember) {
       trackDDAction('User Not Logged In', tagsFor('onOpenURL'));
       const code = link.isBranchUrl && referringCodeOf(url);
       if (code) setReferringUserCode(code);

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { useAuth } from '@/services/auth/AuthContext';
 import { navigate } from '@/services/navigation/navigation';
 
 const BUTTON_TITLE = 'Log in or Register';
@@ -22,7 +23,13 @@ interface LoginTrayProps {
 /** The content of a tray that leads a visitor to the login. */
 export function LoginTray({ picture, text, testID, labels, onClose }: LoginTrayProps) {
   const { track } = useAnalytics();
+  const { isLoggedIn } = useAuth();
   const { navigation_type, ...event } = labels;
+
+  const closeTray = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isLoggedIn) closeTray();
+  }, [isLoggedIn]);
 
   const goToLogin = () => {
     track()?.siteNavigated({

@@ -1,7 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
 export interface CachedLoggedOutUrlContextValue {
-  /** The link that waits for the member's login. */
+  /** The link that waits until the member is logged in and has answered the terms on screen. */
   cachedLoggedOutURL?: string;
   setCachedLoggedOutURL: (url: string | undefined) => void;
 }

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { useToast } from '@/components/toast/ToastProvider';
@@ -25,6 +26,7 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
   const { signOut } = useAuth();
   const { logInfo, logError } = useLogger();
   const { showToast } = useToast();
+  const { isFocused } = useNavigation();
   const consumerId = (simpleUserProfile && 'id' in simpleUserProfile && simpleUserProfile.id) || '';
 
   // The gate reads the refetched answer, also after a refusal.
@@ -51,7 +53,8 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
       const answer = data?.consumerConsentPrivacyTermsAcceptUpdatedTerms;
       if (answer && 'acceptedAt' in answer && answer.acceptedAt?.format) {
         logInfo(acceptedMessage, { tags });
-        goBack();
+        // The member may have left the terms, or logged out, before the answer came.
+        if (isFocused()) goBack();
       } else {
         reportFailure(data);
       }
