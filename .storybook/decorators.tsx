@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
 import { BaseText } from '@/design/typography/BaseText';
 import { veskColors } from '@/design/theme/veskColors';
 
@@ -13,6 +14,12 @@ export const PaddingDecorator = (padding: number) =>
       </View>
     );
   };
+
+export const FullScreenDecorator = (Story: ComponentType) => (
+  <FullScreenLayoutCentered>
+    <Story />
+  </FullScreenLayoutCentered>
+);
 
 /** One of several variants that a story shows, under its caption. */
 export function LabelledItem({ label, children }: { label: string; children: ReactNode }) {

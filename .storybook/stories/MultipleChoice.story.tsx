@@ -1,17 +1,9 @@
-import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
 import { MultipleChoice, MultipleChoiceOption } from '@/components/inputs/MultipleChoice';
 import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
 
-export default {
-  title: 'Atoms',
-  decorators: [
-    (StoryView) => (
-      <FullScreenLayoutCentered>
-        <StoryView />
-      </FullScreenLayoutCentered>
-    ),
-  ],
-} satisfies StoryKind;
+import { FullScreenDecorator } from '../decorators';
+
+export default { title: 'Atoms', decorators: [FullScreenDecorator] } satisfies StoryKind;
 
 export const MultipleChoices: Story<{ selected: string; onChange: (option: string) => void }> = {
   name: 'Multiple Choices',

@@ -1,20 +1,12 @@
 import { View } from 'react-native';
 
-import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
 import { MultipleChoice, MultipleChoiceOption } from '@/components/inputs/MultipleChoice';
 import { TrayLargeHeader } from '@/components/trays/TrayHeader';
 import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
 
-export default {
-  title: 'Tray',
-  decorators: [
-    (StoryView) => (
-      <FullScreenLayoutCentered>
-        <StoryView />
-      </FullScreenLayoutCentered>
-    ),
-  ],
-} satisfies StoryKind;
+import { FullScreenDecorator } from '../decorators';
+
+export default { title: 'Tray', decorators: [FullScreenDecorator] } satisfies StoryKind;
 
 const genders = ['Male', 'Female', 'Other', 'Prefer not to say'];
 

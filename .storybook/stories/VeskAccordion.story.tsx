@@ -1,15 +1,30 @@
-import type { ReactNode } from 'react';
+import { buildRichText } from '@vesk/cms-helpers/richTextSamples';
 import { View } from 'react-native';
 
 import { VeskAccordion } from '@/components/accordions/ContentAccordion';
+import { RichText } from '@/components/content/RichText';
 import type { StoryKind } from '@/debug/catalogue/stories';
 import { Typography } from '@/design/typography/presets';
 
 export default { title: 'Components' } satisfies StoryKind;
 
-const Words = ({ children, isBold = false }: { children: ReactNode; isBold?: boolean }) => (
-  <Typography preset={isBold ? 'body-S-bold' : 'body-S-regular'}>{children}</Typography>
-);
+const text = (value: string, ...marks: string[]) => ({
+  nodeType: 'text',
+  value,
+  marks: marks.map((type) => ({ type })),
+  data: {},
+});
+const richText = buildRichText([
+  {
+    nodeType: 'paragraph',
+    data: {},
+    content: [
+      text('You sure will! '),
+      text('The Double Points ', 'bold'),
+      text('promotion can be combined with other offers and gift cards.'),
+    ],
+  },
+]);
 
 export function Accordion() {
   return (
@@ -42,12 +57,11 @@ export function Accordion() {
             },
             description: {
               source: (
-                <View style={{ paddingHorizontal: 16 }}>
-                  <Words>
-                    You sure will! <Words isBold>The Double Points </Words>promotion can be combined with other offers and
-                    gift cards.
-                  </Words>
-                </View>
+                <RichText
+                  richText={richText}
+                  containerStyle={{ paddingHorizontal: 16 }}
+                  paragraphPreset="body-S-regular"
+                />
               ),
             },
           },

@@ -87,7 +87,7 @@ export const ProviderSearchIcon = createIcon({ size: [14, 14], frame: [14, 14], 
   { fill: INK, d: 'M1 6a5 5 0 1 1 10 0a5 5 0 1 1-10 0zM2.2 6a3.8 3.8 0 1 0 7.6 0a3.8 3.8 0 1 0-7.6 0zM9.67 8.83l3.5 3.5a.6 .6 0 0 1-.84.84l-3.5-3.5a.6 .6 0 0 1 .84-.84z' },
 ]);
 
-export const AlertIcon = createIcon({ size: [61, 60], frame: [61, 60] }, [
+export const AlertIcon = createIcon({ frame: [61, 60] }, [
   { stroke: '#C08676', strokeWidth: 1.125, d: 'M1.25 30a29.25 29.25 0 1 1 58.5 0a29.25 29.25 0 1 1-58.5 0zM16.25 26.63h4.13l13.12-6.75v18.75l-13.12-6.75h-4.13a1.5 1.5 0 0 1-1.5-1.5v-2.25a1.5 1.5 0 0 1 1.5-1.5zM20.38 31.88l2.25 7.87h3.29l-1.79-6M38 27l5.5-3.5M39 31h6.5M38 35l5.5 3.5' },
 ]);
 
