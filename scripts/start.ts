@@ -10,14 +10,17 @@ announce(async () => {
   bundler.once('exit', (code) => process.exit(code ?? 1));
   process.once('exit', () => bundler.kill());
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(0));
-  await answers(`http://localhost:${bundlerPort}/status`);
+  await bundleOnce(`http://localhost:${bundlerPort}`);
   return { bundlerPort };
 });
 
-async function answers(url: string) {
-  for (;;) {
-    const response = await fetch(url).catch(() => null);
-    if (response?.ok) return;
-    await new Promise((resolve) => setTimeout(resolve, 200));
+/** Has the first bundle made before anyone is told the address: its first visitor would see an empty page for long. */
+async function bundleOnce(bundler: string) {
+  let page: Response | null = null;
+  while (!page?.ok) {
+    page = await fetch(bundler).catch(() => null);
+    if (!page?.ok) await new Promise((resolve) => setTimeout(resolve, 200));
   }
+  const [, script] = (await page.text()).match(/<script src="([^"]+)"/) ?? [];
+  if (script) await (await fetch(new URL(script.replaceAll('&amp;', '&'), bundler))).arrayBuffer();
 }
