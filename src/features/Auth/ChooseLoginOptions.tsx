@@ -55,7 +55,7 @@ export function ChooseLoginOptions(props: ChooseLoginOptionsProps) {
           />
         )}
       >
-        <Typography preset="headline-M-petersburg" component="h1">
+        <Typography preset="headline-M-petersburg" component="h1" style={styles.title}>
           Welcome back!
         </Typography>
         <BodySmallRegular style={styles.subText}>{props.welcomeSubText}</BodySmallRegular>
@@ -139,6 +139,7 @@ function BiometricLogin({ type, loading, onPress }: BiometricLoginProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  title: { marginTop: 16 },
   subText: { marginTop: 8, marginBottom: 24 },
   biometricButton: { height: 56 },
   lowered: { marginTop: 4 },
