@@ -19,7 +19,9 @@ export const AllIcons = () => (
   <ScrollView>
     {Object.entries(iconMap).map(([name, Icon]) => (
       <LabelledItem key={name} label={name}>
-        <View style={styles.icon}>{Icon && <Icon color={veskColors.nude5} />}</View>
+        <View style={styles.ground}>
+          <View style={styles.icon}>{Icon && <Icon color={veskColors.nude5} />}</View>
+        </View>
       </LabelledItem>
     ))}
   </ScrollView>
@@ -29,7 +31,9 @@ export const AllPlaceholders = () => (
   <ScrollView>
     {(Object.keys(shapes) as PlaceholderShape[]).map((shape) => (
       <LabelledItem key={shape} label={shape}>
-        <PlaceHolderLoader shape={shape} />
+        <View>
+          <PlaceHolderLoader shape={shape} />
+        </View>
       </LabelledItem>
     ))}
   </ScrollView>
@@ -60,6 +64,7 @@ const headers: HeaderProps[] = [
   { title: 'Search', search: { location: 'New York, NY', providers: '24 providers' } },
   { title: 'Offers', backTitle: 'Wallet', backButtonNavigation: ignore },
   { title: 'A title that needs the whole bar', backTitle: 'Treatments', backButtonNavigation: ignore },
+  { title: 'A title that needs more room than the whole bar can give it', backTitle: ' ', backButtonNavigation: ignore },
 ];
 
 export const ScreenHeaders = () => (
@@ -75,7 +80,9 @@ export const ScreenHeaders = () => (
 );
 
 const styles = StyleSheet.create({
-  icon: { alignSelf: 'flex-start', minWidth: 48, marginHorizontal: 16, padding: 8, backgroundColor: veskColors.gray200 },
+  ground: { marginHorizontal: 16, padding: 8, backgroundColor: veskColors.gray200 },
+  // Icons without a size of their own fill it.
+  icon: { width: 64 },
   page: { padding: 16 },
   header: { marginBottom: 8 },
 });

@@ -88,6 +88,9 @@ function BackBar(props: BarProps) {
   // A label that the title would touch turns transparent and keeps its room, so that no width changes with it.
   const isLabelHidden = titleWidth > rowWidth - backWidth - (buttonWidth || backWidth) - 8;
 
+  // A long title breaks into a second line before it runs under the chevron or the button.
+  const marginHorizontal = Math.max(24, buttonWidth + 8);
+
   return (
     <View style={[styles.bar, style]}>
       <View onLayout={measureRow} style={styles.backRow}>
@@ -106,7 +109,12 @@ function BackBar(props: BarProps) {
             {backTitle}
           </BodyMediumRegular>
         </Pressable>
-        <BodyLargeMedium onLayout={measureTitle} style={[styles.title, { color }, titleStyle]} testID={titleTestID}>
+        <BodyLargeMedium
+          numberOfLines={2}
+          onLayout={measureTitle}
+          style={[styles.title, { color, marginHorizontal }, titleStyle]}
+          testID={titleTestID}
+        >
           {title}
         </BodyLargeMedium>
         <View onLayout={measureButton} style={styles.headerButton}>
@@ -140,6 +148,6 @@ const styles = StyleSheet.create({
   largeTitle: { flex: 1 },
   backRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   backButton: { position: 'absolute', left: 0, zIndex: 1, flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   headerButton: { position: 'absolute', right: 0 },
 });

@@ -5,7 +5,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { IconCircleButton, type IconCircleButtonProps } from './IconCircleButton';
 
-export type BackButtonProps = Omit<IconCircleButtonProps, 'icon'> & Partial<Pick<IconCircleButtonProps, 'icon'>>;
+type BackButtonProps = Omit<IconCircleButtonProps, 'icon'> & Partial<Pick<IconCircleButtonProps, 'icon'>>;
 
 /** Goes back in the navigation of the screen it stands in, unless it is given something else to do. */
 export function BackButton({ onPress, style, ...button }: BackButtonProps) {

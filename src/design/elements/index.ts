@@ -3,6 +3,6 @@ export { getProcessedStyle } from './getProcessedStyle';
 export { DarkTheme, LightTheme } from './tokens/themes';
 export * from './tokens/autoValueProxy';
 export * from './VeskElementsProvider';
-export * from '@/design/markdown/VeskMarkdown';
+export { VeskMarkdown } from '@/design/markdown/VeskMarkdown';
 export * from '@/design/typography/elements';
 export * from '@/design/layout/If';
