@@ -44,6 +44,22 @@ test('a tray without gestures stays under a swipe, and lets taps through to the 
   await expect(page.getByText('First', { exact: true })).toBeInViewport();
 });
 
+test.describe('with reduced motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+  test('a tap beside a tray gives the page back', async ({ page }) => {
+    await openStory(page, 'Messages', 'Bottom Trays');
+    for (const visit of ['first', 'second']) {
+      await test.step(`${visit} tray`, async () => {
+        await trayButton(page).click();
+        await expect(page.getByText('First', { exact: true })).toBeInViewport();
+        await page.mouse.click(200, 300);
+        await expect(page.getByText('First', { exact: true })).toHaveCount(0);
+      });
+    }
+  });
+});
+
 test('seven seconds without a connection raise one sheet, and closing it is the end of it', async ({ page, context }) => {
   await page.addInitScript(() => localStorage.setItem('enable-network-check', 'true'));
   await page.clock.install();

@@ -67,7 +67,7 @@ export function Sheet(props: SheetProps) {
         accessibilityRole={null}
         accessibilityLabel={null}
       >
-        <ClosingWatch onClosing={onClosing} onClosed={onClosed} />
+        <ClosingWatch isClosing={isClosing} onClosing={onClosing} onClosed={onClosed} />
         <View style={styles.body} accessibilityViewIsModal>
           {children}
         </View>
@@ -96,22 +96,23 @@ function Backdrop() {
  * The control reports a close neither when it is resized on the way down nor when a finger drags it
  * all the way, so the sheet follows its movement and position instead.
  */
-function ClosingWatch({ onClosing, onClosed }: Pick<SheetProps, 'onClosing' | 'onClosed'>) {
+function ClosingWatch({ isClosing, onClosing, onClosed }: Pick<SheetProps, 'isClosing' | 'onClosing' | 'onClosed'>) {
   const { animatedAnimationState, animatedIndex } = useBottomSheetInternal();
 
   useAnimatedReaction(
     () => animatedAnimationState.get().nextIndex === -1,
-    (isClosing, wasClosing) => {
-      if (isClosing && wasClosing === false) scheduleOnRN(onClosing);
+    (movesShut, movedShut) => {
+      if (movesShut && movedShut === false) scheduleOnRN(onClosing);
     },
     [animatedAnimationState, onClosing],
   );
   useAnimatedReaction(
     () => animatedIndex.get() <= -1,
     (isClosed, wasClosed) => {
-      if (isClosed && wasClosed === false) scheduleOnRN(onClosed);
+      // With reduced motion the sheet jumps shut before this has seen it open.
+      if (isClosed && (isClosing || wasClosed === false)) scheduleOnRN(onClosed);
     },
-    [animatedIndex, onClosed],
+    [animatedIndex, isClosing, onClosed],
   );
 
   return null;
