@@ -36,7 +36,14 @@ test('every route opens by its name', async ({ page, control, member }) => {
   await expect(launchers).toHaveCount(80);
   const names = await launchers.evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('Launch: ', '')));
 
-  for (const name of names) await page.evaluate((route) => globalThis.vesk!.navigate(route), name);
+  // In one call: each call from outside also waits for a picture of the page, which grows with every route.
+  await page.evaluate(async (routes) => {
+    for (const route of routes) {
+      globalThis.vesk!.navigate(route);
+      // A page that is not drawn before the next one opens is not reported.
+      await new Promise((resolve) => requestIdleCallback(resolve));
+    }
+  }, names);
   // A navigator is reported by its first screen. A page that fails, here without parameters, takes the whole app
   // down: then the pages that follow it are missing.
   const missing = async () => {
@@ -44,6 +51,7 @@ test('every route opens by its name', async ({ page, control, member }) => {
     return names.filter((name) => !name.endsWith('Navigator') && !opened.includes(name));
   };
   await expect.poll(missing).toEqual([]);
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
   await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
 });
 

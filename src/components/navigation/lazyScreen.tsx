@@ -20,7 +20,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>): Screen {
     // One `lazy` for each opening: it would remember a failed load for ever.
     const [Screen] = useState<AnyScreen>(() => loaded.Screen ?? lazy(loadScreen));
     return (
-      <Suspense fallback={<View style={styles.page} />}>
+      <Suspense fallback={<View aria-busy style={styles.page} />}>
         <Screen {...props} />
       </Suspense>
     );
