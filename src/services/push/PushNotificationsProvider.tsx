@@ -12,7 +12,7 @@ import {
   AnalyticsUserTypes,
 } from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
-import { updateDataDogUserSession } from '@/services/logging/log';
+import { logError, updateDataDogUserSession } from '@/services/logging/log';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { PUSH_PERMISSIONS_REQUESTED } from '@/services/storedValues/keys';
 
@@ -91,11 +91,17 @@ export function PushNotificationsProvider({ children }: { children: ReactNode })
   const requestPermissions = async () => {
     if (wasRequested || isRequesting.current) return;
     isRequesting.current = true;
-    await messaging.requestPermission();
-    const status = await messaging.readPermission();
-    reportConsent(status);
-    setPermissionsResult(status);
-    setWasRequested(true);
+    try {
+      await messaging.requestPermission();
+      const status = await messaging.readPermission();
+      reportConsent(status);
+      setPermissionsResult(status);
+      setWasRequested(true);
+    } catch (error) {
+      // The member has not been asked, so the next press may try again.
+      isRequesting.current = false;
+      logError(error, { tags: { component: 'PushNotificationsProvider', action: 'requestPermissions' } });
+    }
   };
 
   useEffect(() => {
