@@ -85,7 +85,10 @@ test('a mistyped password is told under both fields, and the mended one is taken
   await expect(logInButton(page)).toHaveText('Log In');
 
   await passwordField(page).fill(PASSWORD);
-  await logInButton(page).click();
+  // The keyboard's "done" first takes the errors away, and then logs in.
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Incorrect login. Try your password again.')).toBeHidden();
+  await page.keyboard.press('Enter');
   await expect(homeTab(page)).toBeVisible();
 });
 

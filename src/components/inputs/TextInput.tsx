@@ -119,6 +119,8 @@ export const TextInput = memo(function TextInput({
     accessibilityLabel: title,
     testID,
     ...inputProps,
+    // In browsers a field stays focused only by this older name of the same wish.
+    ...(inputProps.submitBehavior === 'submit' && { blurOnSubmit: false }),
   };
 
   return (
