@@ -30,6 +30,7 @@ export {
 } from '@/services/config/links';
 export { strings } from '@/shared/copy';
 export {
+  createForgotPasswordFormMachine,
   createLoginFormMachine,
   createPhoneNumberFormMachine,
   createRegistrationFormMachine,

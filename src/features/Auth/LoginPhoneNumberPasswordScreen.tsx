@@ -18,16 +18,15 @@ import { testIDs } from '@/shared/testIDs';
 import { useAuthenticationSegmentEvents } from './authAnalytics';
 import { ChooseLoginOptions } from './ChooseLoginOptions';
 import { createLoginPhoneNumberPasswordFormMachine, type LoginFields } from './loginForm';
-
-/** From the request to the moment when another screen takes over. */
-const LOGIN_STATES = ['loginStarted', 'loginLoading', 'checkBiometrics'].map((state) => `isNotLoggedIn.${state}`);
+import { useIsLoggingIn } from './useIsLoggingIn';
 
 const EXISTING_ACCOUNT = 'It looks like you already have an account. Enter your password to log in.';
 
 export function LoginPhoneNumberPasswordScreen() {
   const { params } = useRoute<RouteProp<RootStackParams, 'LoginPhoneNumberPasswordScreen'>>();
   const routeNumber = params?.phoneNumber;
-  const { authState, signIn, biometricsAuth } = useAuth();
+  const { signIn, biometricsAuth } = useAuth();
+  const isLoggingIn = useIsLoggingIn();
   const { resetLinking } = useLinking();
   const { logWarn } = useLogger();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
@@ -67,8 +66,6 @@ export function LoginPhoneNumberPasswordScreen() {
     logWarn('LoginPhoneNumberPasswordScreen: error signing in ', { localOnly: true });
   });
   useEffect(() => reportErrors(), [errors.password, errors.phoneNumber]);
-
-  const isLoggingIn = LOGIN_STATES.some((path) => authState?.matches(path));
 
   const logInWithBiometrics = async () => {
     if (isLoggingIn) return;

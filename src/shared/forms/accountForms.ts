@@ -1,5 +1,6 @@
 import { createStateMachine, type SubmitResult } from './createStateMachine';
 import {
+  emailOrPhoneNumberValidation,
   emailValidation,
   nameValidation,
   passwordValidation,
@@ -48,6 +49,14 @@ export const createRegistrationFormMachine = (onSubmit: Submit<RegistrationField
       optInSMS: { rules: [{ message: 'optInSMS is a required field', test: (value) => typeof value === 'boolean' }] },
     },
     initialContext: { fields: { firstName: '', lastName: '', emailAddress: '', password: '' } },
+    onSubmit,
+  });
+
+export const createForgotPasswordFormMachine = (onSubmit: Submit<{ emailOrPhoneNumber: string }>) =>
+  createStateMachine({
+    name: 'forgot_password_form',
+    schema: { emailOrPhoneNumber: emailOrPhoneNumberValidation },
+    initialContext: { fields: { emailOrPhoneNumber: '' } },
     onSubmit,
   });
 
