@@ -8,7 +8,11 @@ import { exportApp } from '../scripts/expo';
 export default async function buildApp() {
   if (process.env.DIST) return undefined;
   const folder = mkdtempSync(path.join(tmpdir(), 'vesk-journeys-'));
-  await exportApp(['web'], folder);
+  const remove = () => rmSync(folder, { recursive: true });
+  await exportApp(['web'], folder).catch((error) => {
+    remove();
+    throw error;
+  });
   process.env.DIST = folder;
-  return () => rmSync(folder, { recursive: true });
+  return remove;
 }
