@@ -1,12 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ThemeVariant } from '@/design/theme/DefaultTheme';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -74,26 +67,26 @@ export function SegmentLabel({
   const { labelFont, primary, alternate } = useTheme().segmentedControls;
   const colors = variant === 'primary' ? primary : alternate;
   return (
-    <TouchableWithoutFeedback
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={children}
+      // Phones read the first, browsers the second: there a button can't be "selected".
       accessibilityState={{ selected }}
+      aria-pressed={selected}
       testID={testID}
       onPress={onSelect}
       hitSlop={{ top: 30, left: 30, right: 30, bottom: 25 }}
     >
-      <View>
-        <BaseText
-          style={[
-            styles.label,
-            labelFont,
-            { color: selected ? colors.activeLabelColor : colors.inactiveLabelColor },
-          ]}
-        >
-          {children}
-        </BaseText>
-      </View>
-    </TouchableWithoutFeedback>
+      <BaseText
+        style={[
+          styles.label,
+          labelFont,
+          { color: selected ? colors.activeLabelColor : colors.inactiveLabelColor },
+        ]}
+      >
+        {children}
+      </BaseText>
+    </Pressable>
   );
 }
 

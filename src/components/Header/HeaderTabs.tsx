@@ -30,7 +30,7 @@ export function HeaderTabs({ isKestrinMember = false, tabs, selectedTab }: Heade
           <Pressable
             key={id}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => {
               setSelected(id);
               onPress();

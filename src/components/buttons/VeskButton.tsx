@@ -58,7 +58,7 @@ export function VeskButton({ onPress, style, testID, ...content }: VeskButtonPro
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled, busy: loading }}
+      aria-busy={loading}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

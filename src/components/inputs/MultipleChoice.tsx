@@ -19,7 +19,9 @@ export function MultipleChoiceOption({ children, selected = false, onSelect }: M
       accessible
       accessibilityRole="button"
       accessibilityLabel={children}
+      // Phones read the first, browsers the second: there a button can't be "selected".
       accessibilityState={{ selected }}
+      aria-pressed={selected}
       testID={`multiple-choice-option-${children}`}
     >
       <P variant="bodyText2">{children}</P>
