@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { ToastContext } from '@/components/toast/ToastProvider';
@@ -8,7 +8,16 @@ import { navigateDeprecated } from '@/services/navigation/navigation';
 
 import { useContentfulRedirect } from './useContentfulRedirect';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+let mockListeners: [event: string, listener: () => void][] = [];
+const mockNavigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  addListener: (...given: (typeof mockListeners)[0]) => {
+    mockListeners.push(given);
+    return () => (mockListeners = mockListeners.filter((one) => one !== given));
+  },
+};
+const emit = (event: string) => act(() => mockListeners.forEach(([name, listener]) => name === event && listener()));
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({ name: 'TreatmentGuideScreen' }),
@@ -39,6 +48,15 @@ test.each([
   expect(openPage(to, 'It has moved.')).toBe(true);
   expect(mockNavigation.navigate.mock.calls).toEqual([[name, params]]);
   expect(showToast).toHaveBeenCalledWith({ text: 'It has moved.', variant: 'success' });
+});
+
+test('a member who comes back to a page that has moved goes on to the page before it', () => {
+  openPage('/discover');
+  emit('focus');
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  emit('blur');
+  emit('focus');
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a tab is shown again, a page of the web site opens outside', () => {

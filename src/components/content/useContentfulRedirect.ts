@@ -74,8 +74,16 @@ export function useContentfulRedirect(slug: string): boolean {
   });
 
   useEffect(() => {
-    if (to) follow(to);
-  }, [to, slug]);
+    if (!to) return;
+    follow(to);
+    // This page stays below the one that it led to, with nothing to show to a member who comes back.
+    let hasLeft = false;
+    const listeners = [
+      navigation.addListener('blur', () => void (hasLeft = true)),
+      navigation.addListener('focus', () => void (hasLeft && navigation.goBack())),
+    ];
+    return () => listeners.forEach((remove) => remove());
+  }, [to, slug, navigation]);
 
   useEffect(() => {
     if (error) logError(error, { tags: { component: 'useContentfulRedirect', action: 'useContentfulRoutes' } });
