@@ -2,7 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 
-type Control = { state: () => Promise<any>; changeState: (changes: object) => Promise<any> };
+type Control = {
+  state: () => Promise<any>;
+  changeState: (changes: object) => Promise<any>;
+  log: (service: 'events', name?: string) => Promise<any[]>;
+};
 
 // Pages that lie below the current one stay in the document.
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -18,36 +22,49 @@ async function openPhonePage(page: Page) {
   await expect(page.getByText('Please enter your mobile phone number')).toBeVisible();
 }
 
-/** Stands at the profile as after a verified phone number, which only the first journey has to walk through. */
-async function openProfileForm(page: Page, control: Control) {
-  await control.changeState({ verifications: { registrationTokens: { t1: '3125550188' } } });
+const navigate = (page: Page, route: string, params: object) =>
+  page.evaluate(([name, given]) => globalThis.vesk!.navigate(name, given), [route, params] as const);
+
+/** Begins in the middle of a road, which the first journey of each road walks from its start. */
+async function openPage(page: Page, route: string, params: object) {
   await page.goto('/');
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
-  await page.evaluate(() => globalThis.vesk!.navigate('RegistrationScreen', { token: 't1', phoneNumber: '3125550188' }));
-  await expect(page.getByText('Create your new account')).toBeVisible();
+  await navigate(page, route, params);
 }
 
-async function fillProfile(page: Page, emailAddress = 'mary@example.com') {
-  await page.getByPlaceholder('First name').fill('Mary Ann');
-  await page.getByPlaceholder('Last name').fill("O'Hara");
+const verified = { token: 't1', phoneNumber: '3125550188' };
+const verifyNumber = (control: Control) =>
+  control.changeState({ verifications: { registrationTokens: { [verified.token]: verified.phoneNumber } } });
+
+const profile = {
+  ...verified,
+  context: 'register',
+  firstName: 'Mary Ann',
+  lastName: "O'Hara",
+  emailAddress: 'mary@example.com',
+  password: 'Abcdefg1',
+  optInSMS: false,
+};
+
+async function fillProfile(page: Page, emailAddress = profile.emailAddress) {
+  await page.getByPlaceholder('First name').fill(profile.firstName);
+  await page.getByPlaceholder('Last name').fill(profile.lastName);
   await page.getByPlaceholder('Email address').fill(emailAddress);
-  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByPlaceholder('Password').fill(profile.password);
   await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
 }
 
-async function openDisclosure(page: Page, control: Control, emailAddress?: string) {
-  await openProfileForm(page, control);
-  await fillProfile(page, emailAddress);
-  await createAccount(page).click();
+async function openDisclosure(page: Page, control: Control) {
+  await verifyNumber(control);
+  await openPage(page, 'RegistrationHIPAADisclosureScreen', profile);
   await expect(page.getByText('One Last Step')).toBeVisible();
 }
 
-/** What analytics has received of one event; leaves the page, which sends what still waits. */
-async function eventsOf(page: Page, control: { log: (service: 'events', name: string) => Promise<any[]> }, name: string) {
-  await page.goto('about:blank');
-  await expect.poll(() => control.log('events', 'Application Opened')).not.toHaveLength(0);
-  return (await control.log('events', name)).map(({ request }) => request.body.properties);
-}
+/** Leaves the page, which sends the events that still wait. */
+const sendEvents = (page: Page) => page.goto('about:blank');
+
+const collectedInformation = async (control: Control) =>
+  (await control.log('events', 'Information Collected')).map(({ request }) => request.body.properties);
 
 test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({ page, control }) => {
   await openPhonePage(page);
@@ -72,7 +89,7 @@ test('a visitor joins with phone number, code, profile and authorization, and is
 
   await expect(createAccount(page)).toBeDisabled();
   await fillProfile(page);
-  await page.getByRole('checkbox', { name: 'Text me about Vesk offers!' }).click();
+  await page.getByRole('checkbox', { name: 'Text me about Vesk offers!' }).press('Space');
   await createAccount(page).click();
   await expect(page.getByText('Authorization to use and disclose health information')).toBeVisible();
   await control.steer('graphql', 'userRegistration', { delay: 300 });
@@ -90,7 +107,8 @@ test('a visitor joins with phone number, code, profile and authorization, and is
     privacyTermsAcceptedAt: expect.any(String),
     communicationPreferences: { optInMarketingSMS: true, optInMarketingEmail: true },
   });
-  expect(await eventsOf(page, control, 'Information Collected')).toMatchObject([
+  await sendEvents(page);
+  await expect.poll(() => collectedInformation(control)).toMatchObject([
     { information_type: 'phone', step: 1, consumer: { phone: '3125550188' } },
     { information_type: 'verification code', step: 2 },
     { information_type: 'first name, last name, email, password, terms consent, sms', step: 3 },
@@ -117,7 +135,10 @@ test('a number that is taken leads to the login, and a failed request says so', 
 });
 
 test('an address that is taken leads back to the filled form, where one changed letter is enough', async ({ page, control }) => {
-  await openDisclosure(page, control, 'jordan.avery@example.com');
+  await verifyNumber(control);
+  await openPage(page, 'RegistrationScreen', verified);
+  await fillProfile(page, 'jordan.avery@example.com');
+  await createAccount(page).click();
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect(page.getByText(/An account already exists with this email/)).toBeVisible();
   await expect(page.getByPlaceholder('First name')).toHaveValue('Mary Ann');
@@ -131,10 +152,11 @@ test('an address that is taken leads back to the filled form, where one changed 
   await createAccount(page).click();
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect(homeTab(page)).toBeVisible();
-  const created = (await eventsOf(page, control, 'Information Collected')).filter(
-    ({ information_type }) => information_type === 'account created',
-  );
-  expect(created).toHaveLength(1);
+  await sendEvents(page);
+  const attempt = [{ step: 3 }, { information_type: 'hipaa consent' }];
+  await expect
+    .poll(() => collectedInformation(control))
+    .toMatchObject([...attempt, ...attempt, { information_type: 'account created' }]);
 });
 
 test('"Accept" stays busy as long as the registration runs, also when that takes long', async ({ page, control }) => {
@@ -154,13 +176,17 @@ test('"Accept" stays busy as long as the registration runs, also when that takes
 
   answer();
   await expect(homeTab(page)).toBeVisible();
-  expect(await eventsOf(page, control, 'Information Collected')).toContainEqual(
-    expect.objectContaining({ information_type: 'account created' }),
-  );
+  await sendEvents(page);
+  await expect
+    .poll(() => collectedInformation(control))
+    .toMatchObject([{ information_type: 'hipaa consent' }, { information_type: 'account created' }]);
 });
 
 test('whoever declines the authorization reads what that means, and still chooses', async ({ page, control }) => {
-  await openDisclosure(page, control);
+  await verifyNumber(control);
+  await openPage(page, 'RegistrationScreen', verified);
+  await expect(page.getByText('Create your new account')).toBeVisible();
+  await navigate(page, 'RegistrationHIPAADisclosureScreen', profile);
   await page.getByTestId('print-hipaa').click();
   await expect
     .poll(async () => (await control.log('device', 'openUrl')).map(({ request }) => (request.body as any).url))
@@ -171,7 +197,7 @@ test('whoever declines the authorization reads what that means, and still choose
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
   await expect(page.getByTestId('registration-screen')).toHaveCount(0);
 
-  await openDisclosure(page, control);
+  await navigate(page, 'RegistrationHIPAADisclosureScreen', profile);
   await page.getByRole('button', { name: 'Decline' }).click();
   await page.getByRole('button', { name: 'Accept Disclosure' }).click();
   await expect(homeTab(page)).toBeVisible();
@@ -197,18 +223,7 @@ test('a registration whose login fails leaves no password behind and leads to th
   expect(storedEntries).toBe(0);
 });
 
-async function openNewPassword(page: Page, control: Control, username: string) {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Log In' }).click();
-  await page.getByText('Forgot password?').click();
-  await page.getByPlaceholder('Email or mobile phone number').fill(username);
-  await page.getByRole('button', { name: 'Send Recovery Code' }).click();
-  await expect(page.getByText(`verification code we sent to ${username}`)).toBeVisible();
-  await page.getByText('Send Code Again').click();
-  await expect(page.getByText('Sent verification code')).toBeVisible();
-  await page.getByPlaceholder('Code').fill(await lastCode(control));
-  await continueButton(page).click();
-  await expect(page.getByText('Please create a new password.')).toBeVisible();
+async function chooseNewPassword(page: Page) {
   await visible(page, 'new-password-input').fill('Changed1');
   await continueButton(page).click();
   await expect(page.getByText('Please re-enter your new password.')).toBeVisible();
@@ -221,7 +236,17 @@ test.describe('with a fingerprint', () => {
     page,
     control,
   }) => {
-    await openNewPassword(page, control, '(212) 555-0143');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByText('Forgot password?').click();
+    await page.getByPlaceholder('Email or mobile phone number').fill('(212) 555-0143');
+    await page.getByRole('button', { name: 'Send Recovery Code' }).click();
+    await expect(page.getByText('verification code we sent to (212) 555-0143')).toBeVisible();
+    await page.getByText('Send Code Again').click();
+    await expect(page.getByText('Sent verification code')).toBeVisible();
+    await page.getByPlaceholder('Code').fill(await lastCode(control));
+    await continueButton(page).click();
+    await chooseNewPassword(page);
     await visible(page, 'new-password-confirmation-input').fill('Changed2');
     await continueButton(page).click();
     await expect(page.getByText('Passwords must match.')).toBeVisible();
@@ -244,7 +269,10 @@ test('a refused password leads back to the first page; a failed login after the 
   control,
 }) => {
   await page.clock.install();
-  await openNewPassword(page, control, 'jordan.avery@example.com');
+  const reset = { passwordResetId: 'r1', code: '123456' };
+  await control.changeState({ verifications: { passwordResets: { r1: { memberId: 'member-1001', code: reset.code } } } });
+  await openPage(page, 'CreateNewPasswordScreen', { ...reset, username: 'jordan.avery@example.com' });
+  await chooseNewPassword(page);
   const refusal = { __typename: 'PasswordResetCompleteFailure', error: { __typename: 'MutationError', message: 'Used before.' } };
   await control.steer('graphql', 'passwordResetComplete', { data: { passwordResetComplete: refusal } });
   await visible(page, 'new-password-confirmation-input').fill('Changed1');
@@ -258,5 +286,10 @@ test('a refused password leads back to the first page; a failed login after the 
   await control.steer('identity', 'token', { status: 500 });
   await continueButton(page).click();
   await expect(page.getByText('Welcome back!')).toBeVisible();
-  expect(await eventsOf(page, control, 'Password Updated')).toHaveLength(1);
+
+  await sendEvents(page);
+  const outcomes = ['Error Triggered', 'Password Updated'];
+  await expect
+    .poll(async () => (await control.log('events')).map(({ name }) => name).filter((name) => outcomes.includes(name)))
+    .toEqual(outcomes);
 });
