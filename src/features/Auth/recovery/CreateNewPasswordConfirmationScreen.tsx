@@ -25,6 +25,8 @@ import { TRY_AGAIN_LATER } from '../texts';
 import { useIsLoggingIn } from '../useIsLoggingIn';
 import { COMPLETE_PASSWORD_RESET } from './operations';
 
+const tagsFor = (action: string) => ({ tags: { component: 'CreateNewPasswordConfirmationScreen', action } });
+
 const isEmail = (username: string) => username.includes('@');
 
 export function CreateNewPasswordConfirmationScreen() {
@@ -51,11 +53,13 @@ export function CreateNewPasswordConfirmationScreen() {
     analytics.trackPasswordUpdated();
     // The identity provider knows a phone number by its digits.
     const loginName = isEmail(username) ? username : stripNonDigits(username);
-    await Promise.allSettled([
-      biometricsService.markBiometricAccessAsDisabled(),
-      secureStorage.setUserUsername(loginName),
-      secureStorage.setUserPassword(newPassword),
-    ]);
+    try {
+      await biometricsService.markBiometricAccessAsDisabled();
+      await Promise.all([secureStorage.setUserUsername(loginName), secureStorage.setUserPassword(newPassword)]);
+    } catch (error) {
+      // Only the fingerprint needs them: the member gets in all the same.
+      logError(error, tagsFor('keepCredentials'));
+    }
     await signInWithSessionToken(sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() =>
       navigateDeprecated('LoginPhoneNumberPasswordScreen', isEmail(username) ? {} : { phoneNumber: loginName }),
     );
@@ -77,9 +81,7 @@ export function CreateNewPasswordConfirmationScreen() {
       });
       return;
     }
-    logError(error, {
-      tags: { component: 'CreateNewPasswordConfirmationScreen', action: 'forgotPasswordCompleteMutation' },
-    });
+    logError(error, tagsFor('forgotPasswordCompleteMutation'));
     showToast({ text: TRY_AGAIN_LATER, variant: 'warning' });
   };
 

@@ -6,7 +6,7 @@ import { Keyboard } from 'react-native';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
-import { readAnswer } from '@/services/graphql/answers';
+import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
@@ -55,7 +55,8 @@ export function ForgotPasswordConfirmCodeScreen() {
       (error: Error) => {
         setLoading(false);
         reportFailure(error, {
-          component: 'ForgotPasswordConfirmCodeScreen',
+          // The log knows refused codes by a name of their own.
+          component: error instanceof VeskGeneralError ? 'ForgotPasswordConfirm' : 'ForgotPasswordConfirmCodeScreen',
           action: 'userForgotPasswordVerifyMutation',
           errorCode: AnalyticsErrorCodes.forgotPasswordCodeForm,
           variant: 'error',
