@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { CheckIcon } from '@/assets/icons/featureIcons';
 import { veskColors } from '@/design/theme/veskColors';
+import { pressedBySpace } from '@/platform/focus';
 
 type VeskCheckboxProps = {
   value: boolean;
@@ -12,6 +13,7 @@ type VeskCheckboxProps = {
 };
 
 export function VeskCheckbox({ value, onValueChange, accessibilityLabel, contentContainerStyle }: VeskCheckboxProps) {
+  const toggle = () => onValueChange(!value);
   return (
     <View style={contentContainerStyle}>
       <Pressable
@@ -20,7 +22,8 @@ export function VeskCheckbox({ value, onValueChange, accessibilityLabel, content
         aria-checked={value}
         hitSlop={12}
         style={[styles.box, value && styles.ticked]}
-        onPress={() => onValueChange(!value)}
+        onPress={toggle}
+        {...pressedBySpace(toggle)}
       >
         {value && <CheckIcon width={14} height={14} color={veskColors.white} />}
       </Pressable>

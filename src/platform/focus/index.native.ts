@@ -1,2 +1,5 @@
-/** A press on a phone leaves the focus where it is. */
-export const keepsFocus: object = {};
+import type { Focus } from './types';
+
+export const keepsFocus: Focus['keepsFocus'] = {};
+
+export const pressedBySpace: Focus['pressedBySpace'] = () => ({});

@@ -1,5 +1,11 @@
-/**
- * To be spread on a view whose presses must leave the focus where it is. Otherwise the field loses it before
- * the press has ended: what the field shows with it goes, the page moves, and the press misses its aim.
- */
-export const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
+import type { Focus } from './types';
+
+export const keepsFocus: Focus['keepsFocus'] = { onMouseDown: (event: Event) => event.preventDefault() };
+
+export const pressedBySpace: Focus['pressedBySpace'] = (onPress) => ({
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    if (!event.repeat) onPress();
+  },
+});
