@@ -183,6 +183,19 @@ it('keeps a member out who logs out while a password is checked, and lets the ne
   expect(auth.current.getAccessToken()).toBe(SECOND);
 });
 
+it('lets a member in once who asks twice', async () => {
+  const auth = await start();
+  const answers = [holdBack('signIn'), holdBack('signIn')];
+  const logins = await begin(() => Promise.all([auth.current.signIn(MEMBER), auth.current.signIn(MEMBER)]));
+  for (const [i, token] of [FIRST, SECOND].entries()) {
+    tellOf(token);
+    await answers[i]!(token);
+  }
+  expect(await logins.outcome).toEqual([true, true]);
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
+});
+
 test.each([
   ['refused credentials', () => provider.signIn.mockRejectedValueOnce(new Error('Sign in was not authorized')), INCORRECT],
   ['an answer without a token', () => provider.signIn.mockResolvedValueOnce({}), TOO_MANY],

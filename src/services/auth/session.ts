@@ -19,7 +19,7 @@ async function isMember() {
 /** Holds the access token, in memory only, and decides which tokens count. */
 export function createSession() {
   let accessToken: string | undefined;
-  let signInUnderWay: object | undefined;
+  let logouts = 0;
   let refreshUnderWay: Promise<void> | undefined;
   const heardOf = new Set<string>();
 
@@ -67,13 +67,12 @@ export function createSession() {
 
   return {
     getAccessToken: () => accessToken,
-    setAccessToken,
     accept,
-    /** Only the latest sign-in counts, and only until it has ended or the member has logged out. */
+    /** A sign-in counts until it has ended or the member has logged out. */
     beginSignIn() {
-      const signIn = {};
-      signInUnderWay = signIn;
-      const isStillWanted = () => signInUnderWay === signIn;
+      const logoutsBefore = logouts;
+      let hasEnded = false;
+      const isStillWanted = () => !hasEnded && logouts === logoutsBefore;
       return {
         /** Asks the provider, whose answer may come after everybody has given up on it. */
         async ask<Input>(call: (input: Input) => Promise<Grant>, input: Input) {
@@ -83,12 +82,12 @@ export function createSession() {
         },
         accept: (token: string, keepCredentials?: () => Promise<void>) => accept(token, keepCredentials, isStillWanted),
         end() {
-          if (isStillWanted()) signInUnderWay = undefined;
+          hasEnded = true;
         },
       };
     },
     logOut() {
-      signInUnderWay = undefined;
+      logouts += 1;
       setAccessToken(undefined);
     },
     /** The provider tells of each login twice, by its answer and by an event, in either order. True at the second time. */
