@@ -41,13 +41,15 @@ let app: {
   linking: ReturnType<typeof useLinking>;
   attribution: ReturnType<typeof useAttribution>;
   cachedLoggedOutURL?: string;
+  /** Begins a login, which `logIn` ends. */
+  startLogin: () => void;
   logIn: () => void;
   /** Whether the token of the member's session is still good. */
   setTokenIsCurrent: (isCurrent: boolean) => void;
   publish: (params: LinkParams) => void;
 };
 
-function Probe({ actions }: { actions: Pick<typeof app, 'logIn' | 'setTokenIsCurrent' | 'publish'> }) {
+function Probe({ actions }: { actions: Pick<typeof app, 'startLogin' | 'logIn' | 'setTokenIsCurrent' | 'publish'> }) {
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   // eslint-disable-next-line react-hooks/globals
   app = { ...actions, linking: useLinking(), attribution: useAttribution(), cachedLoggedOutURL };
@@ -56,10 +58,23 @@ function Probe({ actions }: { actions: Pick<typeof app, 'logIn' | 'setTokenIsCur
 
 function App({ isMember = false }) {
   const [isLoggedIn, setIsLoggedIn] = useState(isMember);
+  const [loginState, setLoginState] = useState('isNotLoggedIn.idle');
   const [tokenIsCurrent, setTokenIsCurrent] = useState(true);
   const [branchParams, publish] = useState<LinkParams>();
   const branch = { ...use(BranchContext), branchIsReady: true, branchParams, clearBranchParams: () => publish(undefined) };
-  const auth = { ...use(AuthContext), isLoggedIn, getIsLoggedInAndTokenNotExpired: () => isLoggedIn && tokenIsCurrent };
+  const auth = {
+    ...use(AuthContext),
+    isLoggedIn,
+    authState: { matches: (path: string) => !isLoggedIn && `${loginState}.`.startsWith(`${path}.`) },
+    getIsLoggedInAndTokenNotExpired: () => isLoggedIn && tokenIsCurrent,
+  };
+
+  const actions = {
+    startLogin: () => setLoginState('isNotLoggedIn.loginStarted'),
+    logIn: () => setIsLoggedIn(true),
+    setTokenIsCurrent,
+    publish,
+  };
 
   return (
     <LoggingProvider>
@@ -69,7 +84,7 @@ function App({ isMember = false }) {
             <AuthContext value={auth}>
               <AttributionProvider>
                 <LinkingProvider>
-                  <Probe actions={{ logIn: () => setIsLoggedIn(true), setTokenIsCurrent, publish }} />
+                  <Probe actions={actions} />
                   <NavigationContainer ref={ref} navigationInChildEnabled>
                     <Stack.Navigator>
                       {names.map((name) => (
@@ -114,8 +129,10 @@ test('a link waits for the navigation', () => {
   render(<App isMember />);
   follow(plain('com.vesk.beta://article/x'));
   expect(stack()).toHaveLength(1);
+  expect(app.linking.linkingCompleted).toBe(false);
   act(() => app.linking.onNavigationReady());
   expect(top()).toEqual(['ArticleScreen', { slug: 'x' }]);
+  expect(app.linking.linkingCompleted).toBe(true);
 });
 
 test('a visitor is asked to log in, and then sent to the page', () => {
@@ -130,6 +147,17 @@ test('a visitor is asked to log in, and then sent to the page', () => {
   expect(top()).toEqual(['ArticleScreen', { slug: 'x' }]);
   expect(app.linking.linkingCompleted).toBe(true);
   act(() => jest.advanceTimersByTime(3000));
+  expect(stack()).toHaveLength(2);
+});
+
+test.each(['article/x', 'checkIn/1'])('a link to %s during a login waits for its end without a word', (path) => {
+  start();
+  act(() => app.startLogin());
+  follow(plain(`com.vesk.beta://${path}`));
+  expect([showBottomTray.mock.calls, stack()]).toEqual([[], [['AppTabsNavigator', undefined]]]);
+
+  act(() => app.logIn());
+  act(() => jest.advanceTimersByTime(300));
   expect(stack()).toHaveLength(2);
 });
 

@@ -52,8 +52,8 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   return (
     <LinkingContext
       value={{
-        // Every other link is followed at once.
-        linkingCompleted: !cachedLoggedOutURL,
+        // Every other link is followed at once, but the one that opened the app waits for the first screen.
+        linkingCompleted: navigationIsReady && !cachedLoggedOutURL,
         shouldDeferLoginSucceededEvent,
         openURL,
         openURLAfterLogin: setCachedLoggedOutURL,

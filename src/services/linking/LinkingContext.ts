@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 
 export interface LinkingContextValue {
-  /** False while a link that reached the app is being routed, or waits for a login. */
+  /** False while a link may still have to be followed: until the first screen stands, and while one waits for a login. */
   linkingCompleted: boolean;
   /** A link that was kept until the login leads to a screen that reports the login itself. */
   shouldDeferLoginSucceededEvent: boolean;
