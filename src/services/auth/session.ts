@@ -30,7 +30,12 @@ export function createSession() {
 
   /** The SDK has kept a token that came too late: it may stay there only if it is of the member who is in. */
   async function drop(token: string) {
-    if (!accessToken || readClaims(token)?.sub !== readClaims(accessToken)?.sub) await identity.clearTokens();
+    if (accessToken && readClaims(token)?.sub === readClaims(accessToken)?.sub) return;
+    try {
+      await identity.clearTokens();
+    } catch (error) {
+      logError(error, tagsFor('dropToken'));
+    }
   }
 
   /** Takes the token of a login; what the login has to store is stored before anybody hears of it. */
