@@ -22,6 +22,7 @@ import {
 } from '@/app/navigation/optionSets';
 import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
+import { ISIModalScreen } from '@/components/trays/Tray';
 import { veskColors } from '@/design/theme/veskColors';
 import { isIOS } from '@/platform/os';
 import type { RootRouteName } from '@/services/navigation/routeParams';
@@ -29,8 +30,10 @@ import { testIDs } from '@/shared/testIDs';
 
 type RouteRow = {
   name: RootRouteName;
-  /** Gives the screen when the route first opens; a route without one shows a placeholder. */
+  /** Gives the screen when the route first opens; a route without a screen shows a placeholder. */
   load?: () => Promise<ComponentType<any>>;
+  /** A screen so small that it need not be loaded. */
+  component?: Screen;
   options: OptionSet;
 };
 
@@ -219,7 +222,8 @@ const rows: RouteRow[] = [
   },
   {
     name: 'IsiModalScreen',
-    load: async () => (await import('@/components/trays/Tray')).ISIModalScreen,
+    // The blank page of a screen that still loads would hide the page below the tray.
+    component: ISIModalScreen,
     options: but(modal(), { headerShown: false, presentation: 'transparentModal' }),
   },
   { name: 'HistoryItemDetailsScreen', options: modal() },
@@ -249,10 +253,10 @@ const rows: RouteRow[] = [
 
 type RootRoute = { name: RootRouteName; options: OptionSet; component: Screen };
 
-export const routes: RootRoute[] = rows.map(({ name, load, options }) => ({
+export const routes: RootRoute[] = rows.map(({ name, load, component = PlaceholderScreen, options }) => ({
   name,
   options,
-  component: load ? lazyScreen(load) : PlaceholderScreen,
+  component: load ? lazyScreen(load) : component,
 }));
 
 /** Loads a screen's module while something else is still shown. */

@@ -18,6 +18,7 @@ export function ISIModalScreen() {
   const forget = use(ForgetTrayContext);
   const { backgroundColor } = useTheme().tray;
   const [shown, setShown] = useState(current?.delay ? null : current);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   useEffect(() => {
     if (!current) return;
@@ -26,6 +27,9 @@ export function ISIModalScreen() {
   }, [current]);
 
   const dismiss = () => {
+    // A second press would take the page below away as well.
+    if (isLeaving) return;
+    setIsLeaving(true);
     goBack();
     if (current) setTimeout(() => forget(current), LEAVING_TIME);
   };
