@@ -66,113 +66,93 @@ export const ARTICLE_CARDS_METADATA_QUERY = graphql(`
   }
 `);
 
-export const ARTICLE_CARDS_QUERY = graphql(`
-  query articlesQuery($codeId: String!, $limitNumCards: Int) {
-    composeCardsCollection(where: { codeId: $codeId }, limit: 1) {
-      items {
-        headline
-        subhead
-        sys {
-          id
-        }
-        cardsCollection(limit: $limitNumCards) {
-          total
-          items {
-            breadcrumb
-            headline
-            cardSummary
-            redirectTo
-            redirectNotification
-            slug
-            campaignId
-            campaignName
-            contentId
-            approvedDate
-            sys {
-              id
-            }
-            hero {
-              ... on BlockImage {
-                sys {
-                  id
-                }
-                imageDisclaimer: disclaimer {
-                  json
-                }
-                textColor
-                image {
-                  cloudinaryImage
-                  alt
+const heroImage = graphql(`
+  fragment HeroImage on BlockImage @_unmask {
+    sys {
+      id
+    }
+    imageDisclaimer: disclaimer {
+      json
+    }
+    textColor
+    image {
+      cloudinaryImage
+      alt
+      sys {
+        id
+      }
+    }
+  }
+`);
+
+const heroVideo = graphql(`
+  fragment HeroVideo on BlockVideo @_unmask {
+    sys {
+      id
+    }
+    disclaimer
+    disclaimerTextColor
+    video {
+      cloudinaryVideo
+      poster {
+        cloudinaryImage
+        alt
+      }
+      sys {
+        id
+      }
+    }
+  }
+`);
+
+export const ARTICLE_CARDS_QUERY = graphql(
+  `
+    query articlesQuery($codeId: String!, $limitNumCards: Int) {
+      composeCardsCollection(where: { codeId: $codeId }, limit: 1) {
+        items {
+          headline
+          subhead
+          sys {
+            id
+          }
+          cardsCollection(limit: $limitNumCards) {
+            total
+            items {
+              breadcrumb
+              headline
+              cardSummary
+              redirectTo
+              redirectNotification
+              slug
+              campaignId
+              campaignName
+              contentId
+              approvedDate
+              sys {
+                id
+              }
+              hero {
+                ...HeroImage
+                ...HeroVideo
+              }
+              mobileHero {
+                ...HeroImage
+                ...HeroVideo
+              }
+              brandsCollection {
+                items {
                   sys {
                     id
                   }
+                  codeId
+                  shortBrandName
                 }
-              }
-              ... on BlockVideo {
-                sys {
-                  id
-                }
-                disclaimer
-                disclaimerTextColor
-                video {
-                  cloudinaryVideo
-                  poster {
-                    cloudinaryImage
-                    alt
-                  }
-                  sys {
-                    id
-                  }
-                }
-              }
-            }
-            mobileHero {
-              ... on BlockImage {
-                sys {
-                  id
-                }
-                imageDisclaimer: disclaimer {
-                  json
-                }
-                textColor
-                image {
-                  cloudinaryImage
-                  alt
-                  sys {
-                    id
-                  }
-                }
-              }
-              ... on BlockVideo {
-                sys {
-                  id
-                }
-                disclaimer
-                disclaimerTextColor
-                video {
-                  cloudinaryVideo
-                  poster {
-                    cloudinaryImage
-                    alt
-                  }
-                  sys {
-                    id
-                  }
-                }
-              }
-            }
-            brandsCollection {
-              items {
-                sys {
-                  id
-                }
-                codeId
-                shortBrandName
               }
             }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [heroImage, heroVideo],
+);

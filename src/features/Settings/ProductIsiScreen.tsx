@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { textLink } from '@vesk/content/safetyDocuments';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -16,23 +17,19 @@ import { replayClasses } from '@/services/replay/replayClasses';
 import { isPdfUrl } from '@/shared/format/urls';
 import { testIDs } from '@/shared/testIDs';
 
-const globalISIQuery = graphql(`
-  query globalISIQuery {
-    brandCollection(limit: 10) {
-      items {
-        internalName
-        fullBrandName
-        consumerImportantSafetyInformation {
-          json
-          links {
-            entries {
-              hyperlink {
-                sys {
-                  id
-                }
-                ... on Link {
-                  url
-                  forceOpenSameTab
+const globalISIQuery = graphql(
+  `
+    query globalISIQuery {
+      brandCollection(limit: 10) {
+        items {
+          internalName
+          fullBrandName
+          consumerImportantSafetyInformation {
+            json
+            links {
+              entries {
+                hyperlink {
+                  ...TextLink
                 }
               }
             }
@@ -40,8 +37,9 @@ const globalISIQuery = graphql(`
         }
       }
     }
-  }
-`);
+  `,
+  [textLink],
+);
 
 export function useContentfulISI() {
   const { env } = useConfig();
