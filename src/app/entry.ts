@@ -4,9 +4,11 @@ import { AppRegistry } from 'react-native';
 import { App } from '@/app/App';
 import { offerDeveloperHandle } from '@/app/developerHandle';
 import { startMonitoring } from '@/app/startMonitoring';
+import { followLinksByEnter } from '@/platform/keyboard';
 import { ENV } from '@/services/config/environments';
 
 startMonitoring();
+followLinksByEnter();
 if (ENV !== 'production') offerDeveloperHandle();
 
 // Installed shells ask for the app by its name; those that the build generates, and the browser, for "main".

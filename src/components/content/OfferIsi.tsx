@@ -75,7 +75,8 @@ export function ContentfulOfferScreenIsi({
   );
 
   return (
-    <Pressable onPress={onClick} testID="contentful-offer-screen-isi">
+    // To a screen reader or keyboard the block is not one thing: its lines are links of their own.
+    <Pressable accessible={false} tabIndex={-1} onPress={onClick} testID="contentful-offer-screen-isi">
       <IsiLinkLines
         templates={templates}
         renderLine={renderLine}

@@ -1,0 +1,3 @@
+import type { Keyboard } from './types';
+
+export const followLinksByEnter: Keyboard['followLinksByEnter'] = () => {};
