@@ -37,6 +37,8 @@ test('a phone number shows its brackets while the form gets the digits', () => {
   fireEvent.changeText(field(), '55512345678');
   expect(shown()).toBe('(555) 123-4567');
   expect(onChangeText).toHaveBeenLastCalledWith('5551234567');
+  fireEvent.changeText(field(), '+12125550143');
+  expect(onChangeText).toHaveBeenLastCalledWith('2125550143');
 });
 
 test('a masked field follows the value that the screen gives it', () => {

@@ -1,5 +1,7 @@
 import type { TextInputProps } from 'react-native';
 
+import { PHONE_MASK } from './mask';
+
 /** What a field asks for. It selects the mask, the hidden entry and the phone's autofill. */
 export type ContentType = NonNullable<TextInputProps['textContentType']>;
 
@@ -25,8 +27,6 @@ export const AndroidAutoCompleteMap: Partial<Record<ContentType, TextInputProps[
   telephoneNumber: 'tel',
   username: 'username',
 };
-
-const PHONE_MASK = '(999) 999-9999';
 
 export function maskFor(contentType?: ContentType): string | undefined {
   return contentType === 'telephoneNumber' || contentType === 'username' ? PHONE_MASK : undefined;

@@ -1,3 +1,5 @@
+export const PHONE_MASK = '(999) 999-9999';
+
 /** The text without brackets, blanks, points and hyphens. */
 export function unmask(text: string): string {
   return text.replace(/\W/g, '');
@@ -8,7 +10,9 @@ export function unmask(text: string): string {
  * Ends with the last digit, so that deleting backwards never sticks at a bracket or hyphen.
  */
 export function applyMask(mask: string, text: string): string {
-  const digits = text.replace(/\D/g, '');
+  const given = text.replace(/\D/g, '');
+  // What a browser or phone fills in may lead with the country's 1, with which no area code begins.
+  const digits = mask === PHONE_MASK ? given.replace(/^1(?=\d{10}$)/, '') : given;
   let shown = '';
   let used = 0;
   for (const sign of mask) {

@@ -52,7 +52,7 @@ export function BiometricsSetupScreen() {
 
   const enable = async () => {
     analytics.trackBiometricAuthConsentApproved(memberId, eventType);
-    if (!(await biometricsService.authenticate())) return;
+    if (!(await biometricsService.authenticate().catch(() => false))) return;
     await biometricsService.markBiometricAccessAsEnabled();
     finish();
   };
