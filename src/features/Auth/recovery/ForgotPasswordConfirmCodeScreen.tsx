@@ -10,14 +10,14 @@ import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
-import { useForm, useReportedError } from '@/shared/forms/useForm';
+import { useReportedError } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
-import { ClientRecoveryCodeValidation, type ClientError } from '../clientValidation';
-import { createOneTimeCodeFormMachine } from '../forms';
 import { OneTimeCodeInput, SendCodeAgainLink } from '../OneTimeCodeInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
+import { CODE_SENT } from '../texts';
+import { useOneTimeCode } from '../useOneTimeCode';
 import { VERIFY_PASSWORD_RESET } from './operations';
 import { useReportRecoveryFailure } from './useReportRecoveryFailure';
 import { useStartPasswordReset } from './useStartPasswordReset';
@@ -34,20 +34,18 @@ export function ForgotPasswordConfirmCodeScreen() {
   const reportFailure = useReportRecoveryFailure();
 
   const [passwordResetId, setPasswordResetId] = useState(params.passwordResetId);
-  const [code, setCode] = useState('');
   const [loading, setLoading] = useState(false);
-  const [clientError, setClientError] = useState<ClientError>();
 
-  const verifyCode = async () => {
+  const verifyCode = async (code: string) => {
     const { data } = await verifyReset({ variables: { input: { passwordResetId, code } } });
     return readAnswer(data?.passwordResetVerify, 'PasswordResetVerifySuccess');
   };
 
   // The form counts as sent once the request has left: the answer only moves this page.
-  const verify = async () => {
+  const verify = async (code: string) => {
     Keyboard.dismiss();
     setLoading(true);
-    void verifyCode().then(
+    void verifyCode(code).then(
       (verified) => {
         setLoading(false);
         navigate('CreateNewPasswordScreen', { passwordResetId: verified.passwordResetId, code, username });
@@ -64,12 +62,12 @@ export function ForgotPasswordConfirmCodeScreen() {
       },
     );
   };
-  const form = useForm({ createMachine: createOneTimeCodeFormMachine, fields: { code }, onSubmit: verify });
-  useReportedError(form.errors.code, analytics.trackPhoneNumberOrEmailCodeErrorTriggered);
+  const { formError, clientError, inputProps, submit: submitForm } = useOneTimeCode(verify);
+  useReportedError(formError, analytics.trackPhoneNumberOrEmailCodeErrorTriggered);
 
   const submit = () => {
     if (clientError) analytics.trackForgotPasswordCodeInput();
-    form.submit();
+    submitForm();
   };
 
   const sendCodeAgain = () => {
@@ -80,12 +78,7 @@ export function ForgotPasswordConfirmCodeScreen() {
         setLoading(false);
         setPasswordResetId(latestId);
         analytics.trackSendCodeAgainForgotPasswordElementEngaged();
-        showToast({
-          text: 'Sent verification code',
-          variant: 'success',
-          testID: testIDs.toast.verificationCodeSent,
-          isCloseable: true,
-        });
+        showToast(CODE_SENT);
       },
       (error: Error) => {
         setLoading(false);
@@ -109,15 +102,8 @@ export function ForgotPasswordConfirmCodeScreen() {
       nextButtonTestID={testIDs.buttons.forgotPassword}
       renderScreenInput={() => (
         <OneTimeCodeInput
-          value={code}
-          error={form.errors.code ?? clientError}
+          {...inputProps}
           testID={testIDs.inputs.forgotPassword}
-          onChangeText={(text) => {
-            ClientRecoveryCodeValidation(text, setClientError);
-            form.handleEdit();
-            setCode(text);
-          }}
-          onBlur={() => form.check('code')}
           onSubmitEditing={submit}
         />
       )}

@@ -13,15 +13,15 @@ import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProv
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
-import { useForm, useReportedError } from '@/shared/forms/useForm';
+import { useReportedError } from '@/shared/forms/useForm';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
-import { ClientRecoveryCodeValidation, type ClientError } from '../clientValidation';
-import { createOneTimeCodeFormMachine } from '../forms';
 import { OneTimeCodeInput, SendCodeAgainLink } from '../OneTimeCodeInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
+import { CODE_SENT } from '../texts';
+import { useOneTimeCode } from '../useOneTimeCode';
 import { userSendSMSVerification, VERIFY_SMS_CODE } from './operations';
 
 const { formValidation, serverError } = AnalyticsConstants.errorTriggerType;
@@ -38,9 +38,7 @@ export function RegisterConfirmCodeScreen() {
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
   const [verifyCode] = useMutation(VERIFY_SMS_CODE);
 
-  const [code, setCode] = useState('');
   const [loading, setLoading] = useState(false);
-  const [clientError, setClientError] = useState<ClientError>();
 
   const reportServerError = (reason: string, text: string) =>
     analytics.trackPhoneNumberValidationErrorTriggered(serverError, reason, text, serverError);
@@ -66,33 +64,22 @@ export function RegisterConfirmCodeScreen() {
   };
 
   // The form counts as sent once the request has left: the answer only moves this page.
-  const verify = async () => {
+  const verify = async (code: string) => {
     Keyboard.dismiss();
     setLoading(true);
     void verifyCode({ variables: { phoneNumber, code } }).then(handleAnswer, handleFailure);
   };
-  const form = useForm({ createMachine: createOneTimeCodeFormMachine, fields: { code }, onSubmit: verify });
-
-  useReportedError(form.errors.code, (message) =>
+  const { formError, inputProps, submit } = useOneTimeCode(verify);
+  useReportedError(formError, (message) =>
     analytics.trackPhoneNumberValidationErrorTriggered(formValidation, 'Invalid code', message, formValidation),
   );
-
-  const submit = () => {
-    if (!code) ClientRecoveryCodeValidation(code, setClientError);
-    form.submit();
-  };
 
   const sendCodeAgain = async () => {
     try {
       const answer = await userSendSMSVerification({ phoneNumber, url: `${webUrl}/registration`, sendCodeOnly: true });
       requireSuccess(answer);
       analytics.trackSendCodeAgainRegistrationElementEngaged();
-      showToast({
-        text: 'Sent verification code',
-        variant: 'success',
-        testID: testIDs.toast.verificationCodeSent,
-        isCloseable: true,
-      });
+      showToast(CODE_SENT);
     } catch (reason) {
       const error = reason as Error;
       logError(error, tagsFor('sendCodeAgain'));
@@ -115,18 +102,7 @@ export function RegisterConfirmCodeScreen() {
       loading={loading}
       nextButtonTestID={testIDs.buttons.confirmCode}
       renderScreenInput={() => (
-        <OneTimeCodeInput
-          value={code}
-          error={form.errors.code ?? clientError}
-          testID={testIDs.inputs.otpCode}
-          onChangeText={(text) => {
-            ClientRecoveryCodeValidation(text, setClientError);
-            form.handleEdit();
-            setCode(text);
-          }}
-          onBlur={() => form.check('code')}
-          onSubmitEditing={submit}
-        />
+        <OneTimeCodeInput {...inputProps} testID={testIDs.inputs.otpCode} onSubmitEditing={submit} />
       )}
       renderCallToAction={() => (
         <SendCodeAgainLink color={theme.Color.Text.Neutral.Support} onPress={() => void sendCodeAgain()} />
