@@ -56,6 +56,12 @@ test('an answer unfolds under its question, and folds away again', async ({ page
   await expect(answer).toHaveCount(0);
 });
 
+test('a screen reader hears which segment is selected', async ({ page }) => {
+  await openStory(page, 'Inputs', 'Segmented Control Component');
+  const selected = page.getByRole('button', { name: / Link$/, pressed: true });
+  await expect(selected).toHaveText(['First Link', 'Second Link', 'First Link']);
+});
+
 test('a pushed page has a way back, one on top a way out, the health consent neither', async ({ page }) => {
   const back = page.getByTestId('header-back-button').filter({ visible: true });
   const close = page.getByTestId('header-close-button').filter({ visible: true });

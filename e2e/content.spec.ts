@@ -78,9 +78,18 @@ test('safety lines name the right brands, and open them', async ({ page, control
   await expect(tray.getByRole('button', { expanded: false })).toHaveText(['SEREVO® Cosmetic (serevatoxin)', 'ONDIRA® Fillers']);
 });
 
-test('a document’s link within an offer’s lines opens the document, not the tray around it', async ({ page }) => {
+test('links in an offer’s lines lead to their own document, by mouse and by keyboard', async ({ page }) => {
   await openStory(page, 'Safety Lines', 'On Offers');
-  await page.getByRole('link', { name: 'Prescribing Info' }).first().click();
-  await expect(page.getByTitle('Prescribing Info')).toBeVisible();
-  await expect(page.getByTestId('isi-modal-screen')).toHaveCount(0);
+  const link = page.getByRole('link', { name: 'Prescribing Info' }).first();
+  const tray = page.getByTestId('isi-modal-screen');
+
+  for (const follow of [() => link.click(), () => link.press('Enter')]) {
+    await follow();
+    await expect(page.getByTitle('Prescribing Info')).toBeVisible();
+    await expect(tray).toHaveCount(0);
+    await page.getByTestId('header-close-button').click();
+    await expect(page.getByTitle('Prescribing Info')).toHaveCount(0);
+  }
+  await page.getByRole('link', { name: 'for ONDIRA® Fillers.' }).first().press('Enter');
+  await expect(tray.getByText('ONDIRA® Fillers', { exact: true })).toBeVisible();
 });
