@@ -5,13 +5,18 @@ import { RootStack } from '@/app/navigation/RootStack';
 import { preloadRoute } from '@/app/navigation/routes';
 import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
+import { preloadSheet } from '@/components/Sheet/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
+import { useTimeout } from '@/shared/hooks/useTimeout';
 
 /** What a visitor opens next: loaded only then, each would begin with an empty page. */
 const visitorsNextRoutes = ['LoginPhoneNumberPasswordScreen', 'AppTabsNavigator'] as const;
+
+/** Until then the first screen is being drawn. */
+const PRELOADING_DELAY_MS = 500;
 
 /** The whole navigation, which begins when the splash has finished, with the splash above it. */
 export function Navigator() {
@@ -26,9 +31,8 @@ export function Navigator() {
   }, [authIsReady, firstRoute]);
 
   const isVisitorInside = splashIsFinished && !isLoggedIn;
-  useEffect(() => {
-    if (isVisitorInside) visitorsNextRoutes.forEach(preloadRoute);
-  }, [isVisitorInside]);
+  useTimeout(() => visitorsNextRoutes.forEach(preloadRoute), isVisitorInside ? PRELOADING_DELAY_MS : null);
+  useTimeout(preloadSheet, splashIsFinished ? PRELOADING_DELAY_MS : null);
 
   const reportOpening = useEffectEvent(() =>
     track()?.transitionViewed({

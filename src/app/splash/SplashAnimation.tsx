@@ -1,56 +1,68 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
+import { useNativeDriver } from '@/platform/animation';
 
 const PETALS = 6;
-const BLOOM_MS = 900;
+const PETAL_MS = 540;
+const NEXT_PETAL_MS = 72;
 
 type SplashAnimationProps = { onFinish: () => void; onFailure: (reason: unknown) => void };
 
-/** Petals that open into a blossom, once. */
+/** Petals that open into a blossom, once, each a little after the one before it. */
 export function SplashAnimation({ onFinish, onFailure }: SplashAnimationProps) {
-  const bloom = useSharedValue(0);
-  const end = useEffectEvent((finished?: boolean) => (finished ? onFinish() : onFailure({ reason: 'interrupted' })));
+  const [petals] = useState(() => Array.from({ length: PETALS }, () => new Animated.Value(0)));
+  const finish = useEffectEvent(onFinish);
+  const fail = useEffectEvent(onFailure);
 
   useEffect(() => {
-    const onEnd = (finished?: boolean) => end(finished);
-    bloom.set(
-      withTiming(1, { duration: BLOOM_MS, easing: Easing.linear }, (finished) => {
-        scheduleOnRN(onEnd, finished);
-      }),
-    );
-  }, [bloom]);
+    let isShown = true;
+
+    function bloom(isMotionReduced: boolean) {
+      if (!isShown) return;
+      const opening = petals.map((opened) =>
+        Animated.timing(opened, {
+          toValue: 1,
+          duration: isMotionReduced ? 0 : PETAL_MS,
+          easing: Easing.out(Easing.cubic),
+          useNativeDriver,
+        }),
+      );
+      Animated.stagger(isMotionReduced ? 0 : NEXT_PETAL_MS, opening).start(({ finished }) => {
+        if (!isShown) return;
+        if (finished) finish();
+        else fail({ reason: 'interrupted' });
+      });
+    }
+
+    AccessibilityInfo.isReduceMotionEnabled().then(bloom, () => bloom(false));
+    return () => {
+      isShown = false;
+    };
+  }, [petals]);
 
   return (
     <View style={styles.canvas}>
-      {Array.from({ length: PETALS }, (_, i) => (
-        <Petal key={i} index={i} bloom={bloom} />
+      {petals.map((opened, i) => (
+        <Petal key={i} angle={i * (360 / PETALS)} opened={opened} />
       ))}
     </View>
   );
 }
 
-/** Each petal opens a little after the one before it, turning into its place. */
-function Petal({ index, bloom }: { index: number; bloom: SharedValue<number> }) {
-  const start = index * 0.08;
-  const style = useAnimatedStyle(() => {
-    const share = Math.min(Math.max((bloom.get() - start) / 0.6, 0), 1);
-    const opened = 1 - (1 - share) ** 3;
-    return {
-      opacity: opened * 0.75,
-      transform: [
-        { rotate: `${index * (360 / PETALS) - (1 - opened) * 90}deg` },
-        { translateY: -27 * opened },
-        { scale: 0.3 + 0.7 * opened },
-        // A square with two round corners is a petal that stands on its tip.
-        { rotate: '45deg' },
-      ],
-    };
-  });
-  return <Animated.View style={[styles.petal, style]} />;
+/** Grows out of the middle while it turns into its place. */
+function Petal({ angle, opened }: { angle: number; opened: Animated.Value }) {
+  const during = <T extends number | string>(start: T, end: T) =>
+    opened.interpolate({ inputRange: [0, 1], outputRange: [start, end] as number[] | string[] });
+  const transform = [
+    { rotate: during(`${angle - 90}deg`, `${angle}deg`) },
+    { translateY: during(0, -27) },
+    { scale: during(0.3, 1) },
+    // A square with two round corners is a petal that stands on its tip.
+    { rotate: '45deg' },
+  ];
+  return <Animated.View style={[styles.petal, { opacity: during(0, 0.75), transform }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,13 @@
 import { getApolloContext } from '@apollo/client/react';
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 
 import { AuthFailedView } from '@/app/splash/AuthFailedView';
 import { CenteredKeyboardAvoidingView } from '@/app/splash/CenteredKeyboardAvoidingView';
 import { SplashAnimation } from '@/app/splash/SplashAnimation';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
+import { useNativeDriver } from '@/platform/animation';
 import { links } from '@/platform/links';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
@@ -39,8 +39,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
   const [animationIsOver, setAnimationIsOver] = useState(false);
   const [spinnerIsShown, setSpinnerIsShown] = useState(false);
   const [deeplink, setDeeplink] = useState<unknown>();
-  const opacity = useSharedValue(1);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [opacity] = useState(() => new Animated.Value(1));
 
   const tagsFor = (action: string) => ({ tags: { component: 'SplashScreen', action, deeplink } });
 
@@ -70,7 +69,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
   useEffect(() => reportMounted(), [deeplink]);
 
   const finish = () => {
-    opacity.set(withTiming(0, { duration: FADE_MS }));
+    Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver }).start();
     logInfo('SplashScreen:finished', tagsFor('finishedLoadingApp'));
     reportTransition(AnalyticsExplainers.splashScreenNavigation);
     onSplashScreenFinished();
@@ -117,7 +116,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
   return (
     <Animated.View
       {...{ fsClass: replayClasses.unmask }}
-      style={[StyleSheet.absoluteFill, { backgroundColor }, fade]}
+      style={[StyleSheet.absoluteFill, { backgroundColor, opacity }]}
     >
       <CenteredKeyboardAvoidingView style={styles.content}>
         <SplashAnimation

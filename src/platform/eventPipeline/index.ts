@@ -49,7 +49,8 @@ export const createEventPipelineClient: CreateEventPipelineClient = (settings) =
     };
     for (const plugin of plugins.filter(({ type }) => type === 'enrichment')) plugin.execute(event);
     for (const plugin of plugins.filter(({ type }) => type === 'destination')) plugin.execute(event);
-    if (settings.debug) console.debug('event', logName(event), event);
+    // As text: a console keeps every object that it is given, and takes long to describe it.
+    if (settings.debug) console.debug('event', logName(event), JSON.stringify(event));
 
     const queued = queue.add(logName(event), event);
     if (queued >= settings.flushAt) queue.send();

@@ -13,6 +13,8 @@ const TIMEOUT_MS = 15_000;
 let issuer = '';
 let clientId = '';
 let tokens: Tokens = {};
+/** Settles once the login of an earlier start is known. Opening the store takes long, and a visitor needs nothing of it. */
+let restoring: Promise<void> = Promise.resolve();
 const listeners = new Map<EventName, (payload: unknown) => void>();
 
 async function keep(next: Tokens) {
@@ -38,6 +40,7 @@ const askForTokens = (body: Record<string, string>) => ask<Tokens>(`${issuer}/v1
 async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
   try {
     const granted = await signIn();
+    await restoring;
     if (granted.access_token) await keep(granted);
     listeners.get('signInSuccess')?.({ access_token: granted.access_token });
     return { access_token: granted.access_token };
@@ -50,6 +53,7 @@ async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
 const authenticate = (sessionToken: string) => askForTokens({ grant_type: 'session_token', session_token: sessionToken });
 
 async function revoke(hint: 'id_token' | 'access_token') {
+  await restoring;
   const token = tokens[hint];
   if (token) await ask(`${issuer}/v1/revoke`, { token, token_type_hint: hint });
 }
@@ -70,8 +74,11 @@ export const identity: Identity = {
   async createConfig(config) {
     issuer = config.discoveryUri;
     clientId = config.clientId;
-    const [answer] = await Promise.all([appFetch(`${issuer}/.well-known/openid-configuration`), restoreTokens()]);
-    return answer.ok;
+    restoring = restoreTokens();
+    restoring.catch(() => {
+      // Whoever asks for the tokens hears of it.
+    });
+    return (await appFetch(`${issuer}/.well-known/openid-configuration`)).ok;
   },
   signIn: (credentials) =>
     reported(async () => {
@@ -80,6 +87,7 @@ export const identity: Identity = {
     }),
   authenticate: ({ sessionToken }) => reported(() => authenticate(sessionToken)),
   async refreshTokens() {
+    await restoring;
     const before = tokens;
     if (!before.refresh_token) throw new Error('There is no login to refresh');
     const granted = await askForTokens({ grant_type: 'refresh_token', refresh_token: before.refresh_token });
@@ -87,14 +95,19 @@ export const identity: Identity = {
     if (tokens === before) await keep({ ...before, ...granted });
     return { access_token: granted.access_token };
   },
-  isAuthenticated: async () => ({ authenticated: Boolean(tokens.access_token) }),
+  async isAuthenticated() {
+    await restoring;
+    return { authenticated: Boolean(tokens.access_token) };
+  },
   async getIdToken() {
+    await restoring;
     if (!tokens.id_token) throw new Error('There is no ID token');
     return { id_token: tokens.id_token };
   },
   revokeIdToken: () => revoke('id_token'),
   revokeAccessToken: () => revoke('access_token'),
   async clearTokens() {
+    await restoring;
     tokens = {};
     await secureStore.removeItem(TOKENS);
   },

@@ -1,0 +1,20 @@
+import { act, render } from '@testing-library/react-native';
+
+import { Sheet } from './Sheet';
+
+jest.mock('./SheetFrame', () => {
+  throw new Error('No connection');
+});
+
+test('a sheet whose code does not arrive counts as closed, so that nobody waits for it', async () => {
+  jest.useFakeTimers();
+  const onClosed = jest.fn();
+  render(
+    <Sheet height={300} gesturesEnabled header={null} isClosing={false} onClosing={() => {}} onClosed={onClosed}>
+      {null}
+    </Sheet>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

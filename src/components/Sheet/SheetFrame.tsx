@@ -1,0 +1,100 @@
+import BottomSheet, { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { createContext, use, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import type { SheetProps } from './Sheet';
+
+const BACKDROP_OPACITY = 0.85;
+const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
+
+type FrameProps = Pick<SheetProps, 'header' | 'gesturesEnabled' | 'onClosing'>;
+
+// The sheet keeps its parts mounted only while their types stay the same, so they read what changes from here.
+const FrameContext = createContext<FrameProps>({ header: null, gesturesEnabled: false, onClosing: () => {} });
+
+/** The open sheet itself. */
+export function SheetFrame(props: SheetProps) {
+  const { height, gesturesEnabled, header, children, isClosing, closingDuration, onClosing, onClosed } = props;
+  const control = useRef<BottomSheet>(null);
+
+  useEffect(() => {
+    if (isClosing) control.current?.close(closingDuration ? { ...MOVEMENT, duration: closingDuration } : MOVEMENT);
+  }, [isClosing, closingDuration]);
+
+  const canBeDragged = gesturesEnabled && !isClosing;
+  return (
+    <FrameContext value={{ header, gesturesEnabled, onClosing }}>
+      <BottomSheet
+        ref={control}
+        snapPoints={[height]}
+        enableDynamicSizing={false}
+        enableOverDrag={false}
+        enablePanDownToClose={gesturesEnabled}
+        enableContentPanningGesture={canBeDragged}
+        enableHandlePanningGesture={canBeDragged}
+        keyboardBlurBehavior={props.keyboardBlurBehavior}
+        animationConfigs={MOVEMENT}
+        backdropComponent={Backdrop}
+        backgroundComponent={null}
+        handleComponent={Header}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      >
+        <ClosingWatch isClosing={isClosing} onClosing={onClosing} onClosed={onClosed} />
+        <View style={styles.body} accessibilityViewIsModal>
+          {children}
+        </View>
+      </BottomSheet>
+    </FrameContext>
+  );
+}
+
+const Header = () => use(FrameContext).header;
+
+function Backdrop() {
+  const { gesturesEnabled, onClosing } = use(FrameContext);
+  const { animatedIndex } = useBottomSheet();
+  const style = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, -0.9, 0], [0, 0, BACKDROP_OPACITY], 'clamp'),
+  }));
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { pointerEvents: gesturesEnabled ? 'auto' : 'none' }, style]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClosing} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
+
+/**
+ * The control reports a close neither when it is resized on the way down nor when a finger drags it
+ * all the way, so the sheet follows its movement and position instead.
+ */
+function ClosingWatch({ isClosing, onClosing, onClosed }: Pick<SheetProps, 'isClosing' | 'onClosing' | 'onClosed'>) {
+  const { animatedAnimationState, animatedIndex } = useBottomSheetInternal();
+
+  useAnimatedReaction(
+    () => animatedAnimationState.get().nextIndex === -1,
+    (movesShut, movedShut) => {
+      if (movesShut && movedShut === false) scheduleOnRN(onClosing);
+    },
+    [animatedAnimationState, onClosing],
+  );
+  useAnimatedReaction(
+    () => animatedIndex.get() <= -1,
+    (isClosed, wasClosed) => {
+      // With reduced motion the sheet jumps shut before this has seen it open.
+      if (isClosed && (isClosing || wasClosed === false)) scheduleOnRN(onClosed);
+    },
+    [animatedIndex, isClosing, onClosed],
+  );
+
+  return null;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: '#000000' },
+  body: { flex: 1 },
+});
