@@ -56,6 +56,15 @@ test.each<[NotificationPermission, approved: number, declined: number]>([
   expect(events.consentDeclined).toHaveBeenCalledTimes(declined);
 });
 
+test('a request that fails on its way to the member can be made again', async () => {
+  const push = await start();
+  jest.mocked(messaging.requestPermission).mockRejectedValueOnce(new Error('No activity'));
+  await act(() => push.current.requestPermissions());
+  await act(() => push.current.requestPermissions());
+  expect(messaging.requestPermission).toHaveBeenCalledTimes(2);
+  expect(events.consentDeclined).toHaveBeenCalledTimes(1);
+});
+
 test('the messaging service hears of the in-app messages only when they change', async () => {
   const push = await start();
   push.current.disableInAppMessages('Login');
