@@ -68,9 +68,12 @@ test('a plain link is published at once, and not again when the service repeats 
   expect(result.current.branch).toMatchObject({ branchIsReady: false, branchParams: { '+non_branch_link': url } });
 
   act(() => result.current.branch.clearBranchParams());
-  await answer({ params: { '+non_branch_link': url } });
-  expect(result.current.branch.branchIsReady).toBe(true);
-  expect(result.current.branch.branchParams).toBeUndefined();
+  for (let time = 0; time < 2; time++) {
+    await answer({ params: { '+non_branch_link': url } });
+    expect(result.current.branch).toMatchObject({ branchIsReady: true, branchParams: undefined });
+  }
+  await open(url);
+  expect(result.current.branch.branchParams).toBeDefined();
 });
 
 test('a link of the service waits for its answer, or for its error', async () => {

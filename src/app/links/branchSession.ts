@@ -36,6 +36,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   const { trackDDAction, trackDDError, trackDeeplinkFlowStart, trackDeeplinkFlowEnd } = logger;
   /** A link of the service that it has not explained yet. */
   let pendingUrl: string | undefined;
+  /** The latest plain address from the system. */
   let plainUrl: string | undefined;
   let unsubscribe: (() => void) | undefined;
 
@@ -83,12 +84,9 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     trackDDAction('Open Branch URL', tagsFor('onOpenComplete', about));
     if (params['+non_branch_link']) {
       trackDDAction('Non Branch Link Detected', tagsFor('nonBranchLink', about));
-      // The service repeats what the system has already handed over: following it twice would
-      // pull the member back from wherever they have gone since.
-      if (branchUrl === plainUrl) {
-        plainUrl = undefined;
-        return;
-      }
+      // The service repeats what the system has already handed over, on Android perhaps at each return to
+      // the app: following it twice would pull the member back from wherever they have gone since.
+      if (branchUrl === plainUrl) return;
     }
     trackDDAction('Stored Branch Parameters', tagsFor('branchParams', about));
     pendingUrl = undefined;
