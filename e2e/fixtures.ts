@@ -6,7 +6,7 @@ import type { Member } from '../local/seed';
 import type { LocalDevice } from '../src/platform/localDevice';
 
 /** What a journey asks of the back end behind the app, by its `/control` calls. */
-class Control {
+export class Control {
   constructor(private origin: string) {}
 
   /** What has arrived, oldest first. */

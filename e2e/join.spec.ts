@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
-
-type Control = {
-  state: () => Promise<any>;
-  changeState: (changes: object) => Promise<any>;
-  log: (service: 'events', name?: string) => Promise<any[]>;
-};
+import { expect, test, type Control } from './fixtures';
 
 // Pages that lie below the current one stay in the document.
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -64,7 +58,7 @@ async function openDisclosure(page: Page, control: Control) {
 const sendEvents = (page: Page) => page.goto('about:blank');
 
 const collectedInformation = async (control: Control) =>
-  (await control.log('events', 'Information Collected')).map(({ request }) => request.body.properties);
+  (await control.log('events', 'Information Collected')).map(({ request }) => (request.body as any).properties);
 
 test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({ page, control }) => {
   await openPhonePage(page);
