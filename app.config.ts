@@ -176,12 +176,12 @@ const withSignInScheme = (appConfig: ExpoConfig) =>
 /** Android says that nobody can call or write for the app, unless the app names what it asks about. */
 const withContactQueries = (appConfig: ExpoConfig) =>
   withAndroidManifest(appConfig, (manifest) => {
-    manifest.modResults.manifest.queries.push({
-      intent: ['tel', 'mailto', 'sms'].map((scheme) => ({
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': scheme } }],
-      })),
-    });
+    const [queries] = manifest.modResults.manifest.queries;
+    const contacts = ['tel', 'mailto', 'sms'].map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    queries!.intent = [...(queries!.intent ?? []), ...contacts];
     return manifest;
   });
 
