@@ -15,7 +15,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
     timezoneId: 'America/New_York',
-    trace: 'retain-on-failure',
+    // A trace costs each journey a quarter of its time: `--trace on` asks for one.
+    screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium() },
   },
 });
