@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, type ReactNode } from 'react';
 
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
@@ -9,14 +10,16 @@ import { useFeatureFlags } from './FeatureFlagsProvider';
 export function AuthedFeatureFlagsArgumentsProvider({ children }: { children: ReactNode }) {
   const { veskId } = useConsumerId();
   const { splitIsEnabled, authenticatedSplitIsEnabled, fetchFeatureFlags } = useFeatureFlags();
+  const client = useApolloClient();
   const { getCurrentDeviceLocation, deviceLocation } = useLazyDeviceLocation();
   const zipcode = deviceLocation?.zipcode;
 
+  // Asked of each new client, since the answer goes with the one before.
   useEffect(() => {
     getCurrentDeviceLocation().catch(() => {
       // Without a place the flags are decided by the member alone.
     });
-  }, [getCurrentDeviceLocation]);
+  }, [client, getCurrentDeviceLocation]);
 
   useEffect(() => {
     const memberFlagsAreOnTheirWay = Boolean(veskId) && !authenticatedSplitIsEnabled;
