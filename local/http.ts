@@ -28,6 +28,8 @@ export type Route = {
   path: string;
   /** What the log and steering call this request; by default the path's last segment. */
   name?: string | ((call: Call) => string);
+  /** For a request that stands for several: each is logged by itself, and steering one steers the request. */
+  records?: (call: Call) => { name: string; body: unknown }[];
   answer: (call: Call, backEnd: BackEnd) => Answer | Promise<Answer>;
 };
 

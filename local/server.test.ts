@@ -81,6 +81,14 @@ test.each([
   expect(await call(method, `/control/${path}`, body)).toMatchObject({ status: 400, body: { error: expect.stringContaining(reason) } });
 });
 
+test('reports that come together are logged and steered one by one', async () => {
+  await call('POST', '/control/steer', { service: 'events', name: 'Video Started', answer: { status: 503 } });
+  const send = () => call('POST', '/events/records', ['Login Started', 'Video Started'].map((name) => ({ name, body: { event: name } })));
+  expect([(await send()).status, (await send()).status]).toEqual([503, 204]);
+  const { body: log } = await call('GET', '/control/log?service=events&name=Video%20Started');
+  expect(log.map((entry: any) => [entry.request.body.event, entry.answer.status])).toEqual([['Video Started', 503], ['Video Started', 204]]);
+});
+
 test('a change to the state is merged into it', async () => {
   await call('PATCH', '/control/state', { members: { 'member-1001': { firstName: 'Sam' } } });
   const answer = await ask('{ viewer { profile { firstName lastName } } }', MEMBER);

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { BackEnd } from './backEnd';
+import { BackEnd, type LogEntry } from './backEnd';
 import { BadRequest, matchRoute, readBody, send, type Answer, type Call, type Route, type Service } from './http';
 import { services } from './services';
 import { readAppFile } from './staticFiles';
@@ -57,13 +57,17 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
   async function answer(service: Service, route: Route, call: Call, response: ServerResponse) {
     if (!service.name) return send(response, await route.answer(call, backEnd));
 
-    const name = typeof route.name === 'function' ? route.name(call) : (route.name ?? call.path.split('/').at(-1)!);
+    const { name: serviceName } = service;
     const { method, path: callPath, headers, body } = call;
-    const entry = backEnd.record({ service: service.name, name, request: { method, path: callPath, headers, body } });
-    const steered = backEnd.steering.take(service.name, name);
+    const records = route.records?.(call) ?? [{ name: nameOf(route, call), body }];
+    const entries = records.map((record) =>
+      backEnd.record({ service: serviceName, name: record.name, request: { method, path: callPath, headers, body: record.body } }),
+    );
+    const note = (noted: LogEntry['answer']) => entries.forEach((entry) => (entry.answer = noted));
+    const [steered] = records.flatMap((record) => backEnd.steering.take(serviceName, record.name) ?? []);
 
     if (steered && 'drop' in steered) {
-      entry.answer = { dropped: true };
+      note({ dropped: true });
       response.destroy();
       return;
     }
@@ -75,7 +79,7 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
     else given = await route.answer(call, backEnd);
     if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
 
-    entry.answer = { status: given.status ?? 200, body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body };
+    note({ status: given.status ?? 200, body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body });
     send(response, given);
   }
 
@@ -110,6 +114,9 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
       }),
   };
 }
+
+const nameOf = ({ name }: Route, call: Call) =>
+  typeof name === 'function' ? name(call) : (name ?? call.path.split('/').at(-1)!);
 
 function forwardToBundler(request: IncomingMessage, response: ServerResponse, port: number) {
   const { method, url, headers } = request;

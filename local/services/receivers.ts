@@ -1,4 +1,4 @@
-import type { Service, ServiceName } from '../http';
+import { BadRequest, type Service, type ServiceName } from '../http';
 
 /**
  * A service that only takes reports: `POST /<service>/<name>` with any JSON body. The log keeps
@@ -9,18 +9,17 @@ export const receiver = (name: ServiceName): Service => ({
   routes: [{ path: `POST /${name}/:name`, name: ({ params }) => decodeURIComponent(params.name!), answer: () => ({ status: 204 }) }],
 });
 
-/** The same for reports that come many at a time: a list of `{name, body}`. The log keeps each by itself. */
-export const batchReceiver = (service: ServiceName): Service => ({
+/** The same for reports that come many at a time: a list of `{name, body}`. */
+export const batchReceiver = (name: ServiceName): Service => ({
+  name,
   routes: [
     {
-      path: `POST /${service}/records`,
-      answer: ({ method, path, headers, body }, backEnd) => {
-        for (const record of body) {
-          const entry = backEnd.record({ service, name: record.name, request: { method, path, headers, body: record.body } });
-          entry.answer = { status: 204 };
-        }
-        return { status: 204 };
+      path: `POST /${name}/records`,
+      records: ({ body }) => {
+        if (!Array.isArray(body)) throw new BadRequest('Records come as a JSON list of {name, body}');
+        return body;
       },
+      answer: () => ({ status: 204 }),
     },
   ],
 });
