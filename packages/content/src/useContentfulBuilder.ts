@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 
 import { contentPackageClient } from './client';
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from './safetyDocuments';
 import type { ImportantSafetyInformation } from './types';
+import { useSafetyQuery } from './useSafetyQuery';
 
 export interface SafetyInformationResult {
   data: { importantSafetyInformation: ImportantSafetyInformation };
@@ -15,9 +15,9 @@ export interface SafetyInformationResult {
 /** Everything that safety lines are made from. Each of its parts arrives on its own. */
 export function useContentfulBuilder(enabled = true, client: ApolloClient = contentPackageClient): SafetyInformationResult {
   const options = { client, skip: !enabled };
-  const templates = useQuery(ISI_TEMPLATES_QUERY, options);
-  const longNames = useQuery(LONG_BRAND_NAMES_QUERY, options);
-  const shortNames = useQuery(SHORT_BRAND_NAMES_QUERY, options);
+  const templates = useSafetyQuery(ISI_TEMPLATES_QUERY, options);
+  const longNames = useSafetyQuery(LONG_BRAND_NAMES_QUERY, options);
+  const shortNames = useSafetyQuery(SHORT_BRAND_NAMES_QUERY, options);
 
   const parts = { isiTemplate: templates, longBrandName: longNames, shortBrandName: shortNames };
   const [failedPart, failed] = Object.entries(parts).find(([, { error }]) => error) ?? [];

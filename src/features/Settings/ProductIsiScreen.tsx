@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { textLink } from '@vesk/content/safetyDocuments';
+import { useSafetyQuery } from '@vesk/content/useSafetyQuery';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -43,7 +43,7 @@ const globalISIQuery = graphql(
 
 export function useContentfulISI() {
   const { env } = useConfig();
-  return useQuery(globalISIQuery, { client: getCmsClient(env) });
+  return useSafetyQuery(globalISIQuery, { client: getCmsClient(env) });
 }
 
 /** The safety texts of all brands. */

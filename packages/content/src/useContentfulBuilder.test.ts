@@ -1,0 +1,43 @@
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { createCache } from '@/services/graphql/cache';
+
+import { useContentfulBuilder } from './useContentfulBuilder';
+
+const parts = ['templatesCollection', 'longBrandNamesCollection', 'shortBrandNameCollection'] as const;
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a lost answer leaves the others, and is asked for again until it arrives', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const asked: string[] = [];
+  const link = new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    const part = parts.find((name) => operationName.toLowerCase().startsWith(name.toLowerCase()))!;
+    const isLost = part === 'longBrandNamesCollection' && asked.length < 5;
+    return new Observable((observer) => {
+      if (isLost) return observer.error(new Error('Network request failed'));
+      observer.next({ data: { importantSafetyInformation: { __typename: 'ImportantSafetyInformation', [part]: { items: [] } } } });
+      observer.complete();
+    });
+  });
+  const client = new ApolloClient({ cache: createCache(), link });
+  const { result, unmount } = renderHook(() => useContentfulBuilder(true, client));
+  const getArrived = () => parts.filter((part) => result.current.data.importantSafetyInformation[part]);
+
+  await pass(100);
+  expect(result.current.error?.message).toBe('Network request failed');
+  expect(getArrived()).toEqual(['templatesCollection', 'shortBrandNameCollection']);
+  expect(report).toHaveBeenCalledWith('useContentfulBuilder__longBrandName--error', result.current.error);
+
+  await pass(20_000);
+  expect(result.current.error).toBeUndefined();
+  expect(getArrived()).toEqual(parts);
+  await pass(60_000);
+  expect(asked).toHaveLength(5);
+  expect(report).toHaveBeenCalledTimes(1);
+  unmount();
+});
