@@ -42,6 +42,20 @@ test('a form that was sent is sent again with its new values, and tells of a ref
   expect(form.current.serverError).toBeUndefined();
 });
 
+test('the button is busy while the form is sent again', async () => {
+  const onSubmit = jest.fn(async (): Promise<SubmitResult> => undefined);
+  const form = openForm(onSubmit);
+  act(() => form.current.type('2125550143'));
+  await act(async () => form.current.submit());
+
+  let answer = () => {};
+  onSubmit.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(undefined))));
+  await act(async () => form.current.submit());
+  expect(form.current.isBusy).toBe(true);
+  await act(async () => answer());
+  expect(form.current.isBusy).toBe(false);
+});
+
 test('an edit after the submission has the form checked again', async () => {
   const onSubmit = jest.fn(async (): Promise<SubmitResult> => undefined);
   const form = openForm(onSubmit);

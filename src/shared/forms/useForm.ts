@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { pluckValidationErrors, runValidation, type FormMachine, type SubmitResult } from './createStateMachine';
 import { useFormMachine } from './useFormMachine';
@@ -16,6 +16,7 @@ interface FormOptions<Fields extends object> {
  */
 export function useForm<Fields extends object>({ createMachine, fields, onSubmit }: FormOptions<Fields>) {
   const [form, send, actor] = useFormMachine(createMachine, onSubmit);
+  const [isSendingAgain, setSendingAgain] = useState(false);
 
   // Handlers may act twice between two drawings, so they ask the form itself where it stands.
   const isSent = () => actor.getSnapshot().matches('server_success');
@@ -26,12 +27,14 @@ export function useForm<Fields extends object>({ createMachine, fields, onSubmit
   };
 
   const sendAgain = async () => {
+    setSendingAgain(true);
     try {
       await onSubmit(fields);
     } catch (error) {
       reset();
       send({ type: 'FORCE_ERROR', data: error });
     }
+    setSendingAgain(false);
   };
 
   return {
@@ -40,7 +43,10 @@ export function useForm<Fields extends object>({ createMachine, fields, onSubmit
     /** Why the last submission was refused as a whole. */
     serverError: form.context.serverError,
     // A press on the button leaves the field first: were the button busy with that check, the press would be lost.
-    isBusy: (form.matches('validation') && form.context.currentField === 'submit') || form.matches('validation_success'),
+    isBusy:
+      (form.matches('validation') && form.context.currentField === 'submit') ||
+      form.matches('validation_success') ||
+      isSendingAgain,
     isSent,
     reset,
     /** To be called when the named field is left. */
