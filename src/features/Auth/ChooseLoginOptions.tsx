@@ -15,6 +15,7 @@ import { testIDs } from '@/shared/testIDs';
 import { biometricLooks } from './biometricLooks';
 import { ForgotPasswordCallToAction } from './ForgotPasswordCallToAction';
 import { LegalRegistrationLinks } from './LegalRegistrationLinks';
+import { PhoneNumberInput } from './PhoneNumberInput';
 
 type ChooseLoginOptionsProps = {
   phoneNumber: string;
@@ -62,20 +63,12 @@ export function ChooseLoginOptions(props: ChooseLoginOptionsProps) {
         {biometricsType && !props.biometricsError ? (
           <BiometricLogin type={biometricsType} loading={loading} onPress={props.onBiometricsLogin} />
         ) : null}
-        <TextInput
+        <PhoneNumberInput
           value={phoneNumber}
-          placeholder="Mobile Phone Number"
-          accessibilityLabel="Mobile Phone Number"
-          keyboardType="phone-pad"
-          autoComplete="username"
-          autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="next"
           submitBehavior="submit"
           autoFocus={!isPhoneNumberFromRoute}
           error={props.phoneNumberError}
-          testID={testIDs.inputs.phoneNumber}
-          fsClass={replayClasses.mask}
           onChangeText={props.onPhoneNumberChange}
           onBlur={props.onPhoneNumberBlur}
           onSubmitEditing={() => {
