@@ -14,7 +14,9 @@ import {
 import type { Identity } from './types';
 
 /** How the SDK's halves put it that they got no answer, in `message` or in the `detail` below it. */
-const NO_ANSWER = /network (error|request failed)|server error|connection error|non-200/i;
+const NO_ANSWER = /network (error|request failed)|fetch failed|server error|connection error|non-200/i;
+
+type Failure = { message?: string; detail?: { message?: string; xhr?: { status?: number } } };
 
 /** The app knows a failed connection by one text, and must not take it for a refusal. */
 function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input) => Promise<Answer>) {
@@ -22,8 +24,10 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
     try {
       return await call(...input);
     } catch (error) {
-      const { message, detail } = error as { message?: string; detail?: { message?: string } };
-      if (NO_ANSWER.test(`${message} ${detail?.message}`)) throw new TypeError('Network request failed', { cause: error });
+      const { message, detail } = error as Failure;
+      // A provider in trouble has refused nothing; the SDK calls that an "Unknown error".
+      const isUnanswered = NO_ANSWER.test(`${message} ${detail?.message}`) || Number(detail?.xhr?.status) >= 500;
+      if (isUnanswered) throw new TypeError('Network request failed', { cause: error });
       throw error;
     }
   };

@@ -25,6 +25,8 @@ export const monitoring: Monitoring = {
           applicationId: config.applicationId,
           trackInteractions: config.trackInteractions,
           trackResources: true,
+          // Expo's `fetch`, by which the app asks for everything, is not made of XMLHttpRequest.
+          trackFetchResources: true,
           trackErrors: true,
           nativeCrashReportEnabled: true,
           firstPartyHosts: config.firstPartyHosts.map((match) => ({
