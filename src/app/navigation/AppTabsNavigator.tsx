@@ -7,14 +7,13 @@ import { tabs } from '@/app/navigation/tabs';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { installedFamily } from '@/platform/fonts';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import type { AppTabsParams } from '@/services/navigation/routeParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 
 /** Room for the labels below the icons. */
 const BAR_HEIGHT = 60;
-
-const unmasked = { fsClass: replayClasses.unmask };
 
 const Tab = createBottomTabNavigator<AppTabsParams>();
 
@@ -29,15 +28,12 @@ export function AppTabsNavigator() {
 
   const reportTap = (text: string, url: string) => {
     track()?.siteNavigated({
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: `${text} Icon`,
         explainer: AnalyticsExplainers.appTabs,
-        user_type: AnalyticsConstants.userType,
-        invoked_by: AnalyticsConstants.invokedBy,
         event_type: AnalyticsConstants.eventType.engagement,
         user_status: AnalyticsConstants.userStatus.loggedIn,
-      },
+      }),
       event_source_url: lastTappedUrl.current,
       site_type: AnalyticsConstants.siteType,
       navigation_type: AnalyticsConstants.navigationType.appTabs,
@@ -50,7 +46,7 @@ export function AppTabsNavigator() {
   return (
     <Tab.Navigator
       tabBar={(props) => (
-        <View {...unmasked}>
+        <View fsClass={replayClasses.unmask}>
           <BottomTabBar {...props} />
         </View>
       )}
@@ -80,7 +76,7 @@ export function AppTabsNavigator() {
             title: text,
             lazy: isLazy,
             tabBarButtonTestID: testID,
-            tabBarIcon: ({ color }) => <Icon color={color} {...unmasked} {...iconSize} />,
+            tabBarIcon: ({ color }) => <Icon color={color} fsClass={replayClasses.unmask} {...iconSize} />,
           }}
           listeners={{ tabPress: () => reportTap(text, `${text} Screen`) }}
         />

@@ -8,6 +8,7 @@ import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { preloadSheet } from '@/components/Sheet/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useTimeout } from '@/shared/hooks/useTimeout';
@@ -36,11 +37,10 @@ export function Navigator() {
 
   const reportOpening = useEffectEvent(() =>
     track()?.transitionViewed({
-      action_source: AnalyticsConstants.actionSource,
-      activator: AnalyticsActivators.navigator,
-      explainer: AnalyticsExplainers.navigatorNavigation,
-      invoked_by: AnalyticsConstants.invokedBy,
-      user_type: AnalyticsConstants.userType,
+      ...eventLabels({
+        activator: AnalyticsActivators.navigator,
+        explainer: AnalyticsExplainers.navigatorNavigation,
+      }),
       transition_type: AnalyticsConstants.viewType.navigator,
     }),
   );

@@ -5,6 +5,7 @@ import { BroadcastIcon, OpenUrlIcon } from '@/assets/icons/icons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
@@ -32,13 +33,10 @@ export function AuthFailedView() {
       error_reason: AnalyticsConstants.errorReason.oktaAuthProblem,
       error_code: AnalyticsErrorCodes.oktaConfig,
       error_type: AnalyticsConstants.errorTriggerType.authenticationUx,
-      event: {
-        action_source: AnalyticsConstants.actionSource,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsConstants.userType,
+      event: eventLabels({
         activator: AnalyticsActivators.backgroundScreenAuthenticate,
         explainer: AnalyticsExplainers.oktaAuthenticationIssues,
-      },
+      }),
       text: "hmm..., we're having trouble loading the Vesk app",
     }),
   );
@@ -48,15 +46,12 @@ export function AuthFailedView() {
     const url = `${webUrls[env]}/login`;
     openURL(url);
     track()?.siteNavigated({
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: AnalyticsActivators.leaveTheApp,
         explainer: AnalyticsExplainers.linkToExternalSite,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsConstants.userType,
         user_status: AnalyticsConstants.userStatus.loggedOut,
         event_type: AnalyticsConstants.eventType.engagement,
-      },
+      }),
       event_source_url: 'native app error screen',
       text: BUTTON_LABEL,
       url,

@@ -10,6 +10,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { useNativeDriver } from '@/platform/animation';
 import { links } from '@/platform/links';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useConfig } from '@/services/config/ConfigProvider';
@@ -45,11 +46,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
 
   const reportTransition = (explainer: string) =>
     track()?.transitionViewed({
-      action_source: AnalyticsConstants.actionSource,
-      activator: AnalyticsActivators.splashScreen,
-      explainer,
-      invoked_by: AnalyticsConstants.invokedBy,
-      user_type: AnalyticsConstants.userType,
+      ...eventLabels({ activator: AnalyticsActivators.splashScreen, explainer }),
       transition_type: AnalyticsConstants.viewType.splashScreen,
     });
 
@@ -115,7 +112,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
 
   return (
     <Animated.View
-      {...{ fsClass: replayClasses.unmask }}
+      fsClass={replayClasses.unmask}
       style={[StyleSheet.absoluteFill, { backgroundColor, opacity }]}
     >
       <CenteredKeyboardAvoidingView style={styles.content}>

@@ -2,12 +2,12 @@ import { createContext, use, useEffect, useEffectEvent, type ReactNode } from 'r
 
 import { device } from '@/platform/device';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
   AnalyticsExplainers,
   AnalyticsTacticSummaries,
-  AnalyticsUserTypes,
   AnalyticsViewTypes,
 } from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
@@ -53,11 +53,8 @@ export function OTAProvider({ children }: { children: ReactNode }) {
 
   const { userStatus } = AnalyticsConstants;
   const labels = {
-    action_source: AnalyticsConstants.actionSource,
     event_type: AnalyticsConstants.eventType.ota,
-    invoked_by: AnalyticsConstants.invokedBy,
     user_status: veskId ? userStatus.loggedIn : userStatus.loggedOut,
-    user_type: AnalyticsUserTypes.consumer,
   };
 
   const reportView = useEffectEvent(() => {
@@ -65,12 +62,12 @@ export function OTAProvider({ children }: { children: ReactNode }) {
       consumer: { vesk_id: veskId },
       tactic_summary: AnalyticsTacticSummaries.ota,
       view_type: AnalyticsViewTypes.devicePrompt,
-      event: {
+      event: eventLabels({
         ...labels,
         activator: AnalyticsActivators.promptViewed,
         event_step: '1',
         explainer: AnalyticsExplainers.forcedOTAUpdate,
-      },
+      }),
     });
   });
   useEffect(() => {
@@ -83,12 +80,12 @@ export function OTAProvider({ children }: { children: ReactNode }) {
       action: AnalyticsConstants.actions.restartApplication,
       element_type: AnalyticsViewTypes.devicePrompt,
       engagement_type: AnalyticsConstants.engagementType.click,
-      event: {
+      event: eventLabels({
         ...labels,
         activator: AnalyticsActivators.clickRestartAndUpdateCTA,
         event_step: '2',
         explainer: AnalyticsExplainers.forcedOTAUpdateRestart,
-      },
+      }),
     });
     return update.applyUpdate();
   };

@@ -7,11 +7,10 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular } from '@/design/typography/legacy';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
-  AnalyticsConstants,
   AnalyticsExplainers,
-  AnalyticsUserTypes,
 } from '@/services/analytics/vocabulary';
 import { canGoBack, goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
@@ -40,13 +39,10 @@ export function GenericError({ resetErrorBoundary, error }: GenericErrorProps) {
       error_reason: 'preventing app from crashing',
       trigger_type: 'fallback error state',
       text: MESSAGE,
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: AnalyticsActivators.genericErrorActivator,
         explainer: AnalyticsExplainers.genericErrorExplainer,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsUserTypes.consumer,
-      },
+      }),
     });
   });
   useEffect(() => reportError(), [error]);

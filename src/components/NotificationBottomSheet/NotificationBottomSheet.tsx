@@ -12,7 +12,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
 import { isAndroid } from '@/platform/os';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
-import { AnalyticsConstants, AnalyticsUserTypes } from '@/services/analytics/vocabulary';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { testIDs } from '@/shared/testIDs';
 
 /** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
@@ -138,14 +138,11 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
       error_type: labels.errorType,
       text: labels.text || (typeof sheetText === 'string' ? sheetText : ''),
       screen_name: labels.screenName,
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: labels.errorActivator,
         explainer: labels.errorExplainer,
-        invoked_by: AnalyticsConstants.invokedBy,
         event_type: labels.errorType,
-        user_type: AnalyticsUserTypes.consumer,
-      },
+      }),
     });
   });
   useEffect(() => reportError(), []);

@@ -17,7 +17,7 @@ interface IsiCardProps {
 export function IsiCard({ productIsi, onLinkNavigation }: IsiCardProps) {
   const { codeId, fullBrandName, consumerImportantSafetyInformation: text } = productIsi;
   return (
-    <View style={styles.card} {...{ fsClass: replayClasses.unmask }}>
+    <View style={styles.card} fsClass={replayClasses.unmask}>
       <AnchorTarget name={`#${codeId ?? ''}`}>
         <HeadlineMediumMedium style={styles.name}>{fullBrandName}</HeadlineMediumMedium>
         <RichText

@@ -14,7 +14,6 @@ interface IsiTray {
   content?: ReactElement | null;
 }
 
-const unmasked = { fsClass: replayClasses.unmask };
 const centred = { text: { textAlign: 'center' } } as const;
 
 /** Opens the tray that shows safety information in full. */
@@ -30,11 +29,11 @@ export function useIsiTray() {
       );
     showTray({
       renderHeader: ({ dismiss }) => (
-        <View {...unmasked}>
+        <View fsClass={replayClasses.unmask}>
           <TrayHeader title={heading} onClose={dismiss} />
         </View>
       ),
-      renderContent: () => <View {...unmasked}>{content}</View>,
+      renderContent: () => <View fsClass={replayClasses.unmask}>{content}</View>,
     });
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { navigate } from '@/services/navigation/navigation';
@@ -33,14 +34,11 @@ export function LoginTray({ picture, text, testID, labels, onClose }: LoginTrayP
 
   const goToLogin = () => {
     track()?.siteNavigated({
-      event: {
+      event: eventLabels({
         ...event,
-        action_source: AnalyticsConstants.actionSource,
         activator: `${BUTTON_TITLE} Button`,
-        user_type: AnalyticsConstants.userType,
-        invoked_by: AnalyticsConstants.invokedBy,
         user_status: AnalyticsConstants.userStatus.loggedOut,
-      },
+      }),
       site_type: AnalyticsConstants.siteType,
       navigation_type,
       event_source_url: AnalyticsConstants.screens.getStartedScreen,

@@ -18,6 +18,7 @@ import { ReferralCodeQuestionLink } from '@/features/ReferAFriend/ReferralCodeQu
 import { useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
 import { subscribeToAppState } from '@/platform/appState';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -48,14 +49,11 @@ export function GetStartedScreen() {
 
   const join = () => {
     track()?.siteNavigated({
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: AnalyticsActivators.joinVeskButton,
         explainer: AnalyticsExplainers.registrationFunnel,
         event_type: AnalyticsConstants.eventType.registration,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsConstants.userType,
-      },
+      }),
       event_source_url: getStartedScreen,
       navigation_type: AnalyticsConstants.navigationType.registration,
       site_type: AnalyticsConstants.siteType,
@@ -76,7 +74,7 @@ export function GetStartedScreen() {
         testID={testIDs.screens.gettingStarted}
       />
       <View
-        {...{ fsClass: replayClasses.unmask }}
+        fsClass={replayClasses.unmask}
         style={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
       >
         <View style={styles.logo}>

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { FootnoteRegular } from '@/design/typography/elements';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { TREMACOR_URLS } from '@/services/config/links';
 import { openUrl } from '@/services/linking/openUrl';
@@ -35,15 +36,12 @@ export function LegalRegistrationLinks({
   const reportPress = (name: string) => {
     if (!linkPressSegmentSiteNavigated) return;
     track()?.siteNavigated({
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: name,
         explainer: AnalyticsExplainers.footerLinks,
-        user_type: AnalyticsConstants.userType,
-        invoked_by: AnalyticsConstants.invokedBy,
         user_status: AnalyticsConstants.userStatus.loggedOut,
         event_type: AnalyticsConstants.eventType.registration,
-      },
+      }),
       site_type: AnalyticsConstants.siteType,
       navigation_type: AnalyticsConstants.navigationType.browse,
       event_source_url: linkPressSegmentSiteNavigated.screen,

@@ -59,7 +59,7 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
 
   return (
     <View
-      {...{ fsClass: replayClasses.unmask }}
+      fsClass={replayClasses.unmask}
       style={[styles.page, { backgroundColor }]}
       testID={props.screenTestID}
     >

@@ -1,4 +1,5 @@
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import {
   AnalyticsActivators,
@@ -19,12 +20,12 @@ type EventRecord = NonNullable<Properties['event']>;
 const { eventType, userStatus, startType, errorTriggerType, collectionType, errorReason, screens } = AnalyticsConstants;
 const { formValidation, serverError } = errorTriggerType;
 
-/** A member who came from a check-in link is counted apart. */
 function readExplainer(key: string): Text {
   const text = key.split('.').reduce<any>((branch, name) => branch?.[name], AnalyticsExplainers);
   return typeof text === 'string' ? text : undefined;
 }
 
+/** A member who came from a check-in link is counted apart. */
 export function explainerFor(key: string, cachedLoggedOutURL?: string | null): Text {
   if (!cachedLoggedOutURL || !isVantroLink(cachedLoggedOutURL)) return readExplainer(key);
   const vantroKey = `${key}Vantro`;
@@ -66,12 +67,6 @@ type FieldErrorSenders = Record<keyof typeof fieldErrors, (text: string) => void
 export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | null) {
   const { track } = useAnalytics();
 
-  const fill = (event: EventRecord): EventRecord => ({
-    action_source: AnalyticsConstants.actionSource,
-    invoked_by: AnalyticsConstants.invokedBy,
-    user_type: AnalyticsUserTypes.consumer,
-    ...event,
-  });
   const explain = (key: string) => explainerFor(key, cachedLoggedOutURL);
 
   const sendError = (
@@ -85,7 +80,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       error_reason,
       text,
       ...others,
-      event: fill({ activator: trigger_type, ...event }),
+      event: eventLabels({ activator: trigger_type, ...event }),
     });
 
   const fieldErrorSenders = Object.fromEntries(
@@ -127,7 +122,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
     track()?.informationCollected({
       information_type: ConsumerInformationType.accountCreated,
       step: 8,
-      event: fill({
+      event: eventLabels({
         activator: AnalyticsActivators.accountCreated,
         explainer: explain('registration'),
         event_type: eventType.registration,
@@ -141,7 +136,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       step: 4,
       ...others,
       consumer: { vesk_accepted_hipaa: isAccepted },
-      event: fill({ activator, explainer: explain('simplifiedRegistration'), event_type: eventType.registration }),
+      event: eventLabels({ activator, explainer: explain('simplifiedRegistration'), event_type: eventType.registration }),
     });
 
   const sendCodeAgain = (explainer: string, type: string) =>
@@ -149,14 +144,14 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       collection_type: collectionType.textInput,
       information_type: ConsumerInformationType.verificationCode,
       step: 2,
-      event: fill({ activator: AnalyticsActivators.sendCodeAgain, explainer: explain(explainer), event_type: type }),
+      event: eventLabels({ activator: AnalyticsActivators.sendCodeAgain, explainer: explain(explainer), event_type: type }),
     });
 
   const describeBiometricConsent = (memberId: string, cameAbout?: BiometricsSegmentEventType): Properties => ({
     consent_id: 'vesk_native_biometrics_auth',
     consent_type: ['biometric authentication'],
     consumer: { vesk_id: memberId },
-    event: fill({
+    event: eventLabels({
       activator: AnalyticsActivators.biometricAuthentication,
       explainer: AnalyticsExplainers.biometricAuthConsent,
       event_type: toEventType(cameAbout),
@@ -172,7 +167,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       track()?.loginStarted({
         login_type: AnalyticsUserTypes.consumer,
         ...((isExistingAccount || isBiometric) && { start_type: startTypes.filter(Boolean).join(', ') }),
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.login,
           explainer: explain('login'),
           event_step: '1',
@@ -184,7 +179,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
     trackLoginSucceeded: () =>
       track()?.loginSucceeded({
         login_type: AnalyticsUserTypes.consumer,
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.login,
           explainer: explain('login'),
           event_step: '2',
@@ -241,7 +236,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       track()?.registrationStarted({
         registration_type: AnalyticsUserTypes.consumer,
         step: '1',
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.continueButton,
           explainer: explain('simplifiedRegistration'),
           event_type: eventType.simplifiedRegistration,
@@ -260,7 +255,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
         collection_type: collectionType.textInput,
         information_type: informationType,
         step,
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.continueButton,
           explainer: explain('registration'),
           event_type: eventType.simplifiedRegistration,
@@ -283,7 +278,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
         step: 7,
         consent_type: ['vesk_accepted_hipaa'],
         consumer: { vesk_accepted_hipaa: choice === 'accept' },
-        event: fill({
+        event: eventLabels({
           activator: `${choice} Button`,
           explainer: explain('registration'),
           event_type: eventType.registration,
@@ -293,7 +288,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
     trackHIPAADeclined: () =>
       track()?.consentDeclined({
         consent_type: ['vesk_accepted_hipaa'],
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.login,
           explainer: explain('privacyConsent'),
           event_type: eventType.login,
@@ -309,7 +304,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
     trackPasswordForgotten: () =>
       track()?.passwordForgotten({
         forgetfulness_type: 'password',
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.button,
           explainer: explain('passwordReset'),
           event_step: '1',
@@ -321,7 +316,7 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       track()?.passwordUpdated({
         password_type: AnalyticsUserTypes.consumer,
         update_type: eventType.forgotPassword,
-        event: fill({
+        event: eventLabels({
           activator: AnalyticsActivators.consumer,
           explainer: explain('passwordUpdate'),
           user_status: userStatus.loggedIn,

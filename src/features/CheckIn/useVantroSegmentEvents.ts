@@ -1,4 +1,5 @@
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
@@ -8,12 +9,6 @@ import {
 import { useAuth } from '@/services/auth/AuthContext';
 
 const { eventType, errorType, errorTriggerType, navigationType, screens, userStatus } = AnalyticsConstants;
-
-const common = {
-  action_source: AnalyticsConstants.actionSource,
-  invoked_by: AnalyticsConstants.invokedBy,
-  user_type: AnalyticsConstants.userType,
-};
 
 /** Reports what goes wrong on the way from a link or a scan into the app, and how the member goes on. */
 export function useVantroSegmentEvents() {
@@ -32,14 +27,13 @@ export function useVantroSegmentEvents() {
         error_code: AnalyticsErrorCodes.branchError,
         error_reason: reason,
         error_type: errorType.branch,
-        event: {
-          ...common,
+        event: eventLabels({
           activator: AnalyticsActivators.branchErrorHandling,
           event_type: eventType.deeplink,
           explainer: AnalyticsExplainers.error.branch,
           user_status,
           extra_data: extraData,
-        },
+        }),
         screen_name: screen,
         text,
         trigger_type: errorTriggerType.serverError,
@@ -54,13 +48,12 @@ export function useVantroSegmentEvents() {
         error_code: AnalyticsErrorCodes.branchError,
         error_reason: reason,
         error_type: errorType.vantro,
-        event: {
-          ...common,
+        event: eventLabels({
           activator: AnalyticsActivators.vantro.errorHandling,
           event_type: eventType.deeplink,
           explainer: AnalyticsExplainers.error.vantro,
           user_status,
-        },
+        }),
         screen_name: screen,
         text,
         trigger_type: errorTriggerType.vantroScan,
@@ -69,13 +62,12 @@ export function useVantroSegmentEvents() {
 
     trackOkButtonPress() {
       track()?.siteNavigated({
-        event: {
-          ...common,
+        event: eventLabels({
           activator: AnalyticsActivators.branchGenericError,
           event_type: eventType.deeplink,
           explainer: AnalyticsExplainers.branchRetry,
           user_status,
-        },
+        }),
         navigation_type: navigationType.branch,
         event_source_url: screen,
         site_type: AnalyticsConstants.siteType,
@@ -85,13 +77,12 @@ export function useVantroSegmentEvents() {
 
     trackScanAgainButtonPress() {
       track()?.siteNavigated({
-        event: {
-          ...common,
+        event: eventLabels({
           activator: AnalyticsActivators.vantro.scanAgain,
           event_type: eventType.vantro,
           explainer: AnalyticsExplainers.vantro.retry,
           user_status,
-        },
+        }),
         navigation_type: navigationType.vantroError,
         event_source_url: screen,
         site_type: AnalyticsConstants.siteType,

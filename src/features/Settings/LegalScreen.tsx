@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { TREMACOR_URLS } from '@/services/config/links';
 import { navigate } from '@/services/navigation/navigation';
@@ -69,15 +70,12 @@ export function LegalScreen() {
 
   const trackLinkPress = (text: string) =>
     track()?.siteNavigated({
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: `${text} Link`,
         explainer: AnalyticsExplainers.profile.legalScreen,
         event_type: AnalyticsConstants.eventType.engagement,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsConstants.userType,
         user_status: AnalyticsConstants.userStatus.loggedIn,
-      },
+      }),
       event_source_url: screens.profileScreen,
       navigation_type: AnalyticsConstants.navigationType.profile,
       site_type: AnalyticsConstants.siteType,
@@ -90,7 +88,7 @@ export function LegalScreen() {
       style={{ backgroundColor }}
       contentContainerStyle={styles.page}
       testID={testIDs.screens.legal}
-      {...{ fsClass: replayClasses.unmask }}
+      fsClass={replayClasses.unmask}
     >
       <HorizontalMargins>
         <View style={styles.list}>

@@ -70,7 +70,7 @@ export function ProductIsiScreen() {
       style={styles.screen}
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
-      {...{ fsClass: replayClasses.unmask }}
+      fsClass={replayClasses.unmask}
     >
       <HorizontalMargins testID={testIDs.screens.productIsi}>
         <BodyLargeMedium accessibilityRole="header">Uses, Important Safety Info and Prescribing Info</BodyLargeMedium>

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { TREMACOR_URLS } from '@/services/config/links';
 import { navigate } from '@/services/navigation/navigation';
@@ -29,15 +30,12 @@ export function ViewOurPrivacyStatement({
   const open = () => {
     if (linkPressSegmentSiteNavigated) {
       track()?.siteNavigated({
-        event: {
-          action_source: AnalyticsConstants.actionSource,
+        event: eventLabels({
           activator: `${TEXT} Link`,
           explainer: AnalyticsExplainers.footerLinks,
-          user_type: AnalyticsConstants.userType,
-          invoked_by: AnalyticsConstants.invokedBy,
           user_status: AnalyticsConstants.userStatus.loggedIn,
           event_type: AnalyticsConstants.eventType.engagement,
-        },
+        }),
         site_type: AnalyticsConstants.siteType,
         navigation_type: AnalyticsConstants.navigationType.browse,
         event_source_url: linkPressSegmentSiteNavigated.screen,

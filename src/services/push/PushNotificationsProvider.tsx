@@ -5,11 +5,11 @@ import { showAlert } from '@/platform/alert';
 import { messaging } from '@/platform/messaging';
 import type { NotificationPermission } from '@/platform/messaging/types';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
   AnalyticsExplainers,
-  AnalyticsUserTypes,
 } from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { logError, updateDataDogUserSession } from '@/services/logging/log';
@@ -74,14 +74,11 @@ export function PushNotificationsProvider({ children }: { children: ReactNode })
   const reportConsent = (status: NotificationPermission) => {
     const consent = {
       consent_type: ['vesk_accepted_push_offers'],
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: AnalyticsActivators.systemPrompt,
         explainer: AnalyticsExplainers.trackingPushOptIn,
-        invoked_by: AnalyticsConstants.invokedBy,
-        user_type: AnalyticsUserTypes.consumer,
         user_status: AnalyticsConstants.userStatus.loggedIn,
-      },
+      }),
       consumer: { vesk_id: veskId },
     };
     if (status === 'granted') track()?.consentApproved(consent);

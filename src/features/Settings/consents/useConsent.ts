@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 
 import { useToast } from '@/components/toast/ToastProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useLogger } from '@/services/logging/LoggingProvider';
@@ -68,15 +69,12 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
   function decline() {
     track()?.consentDeclined({
       consent_type: [name],
-      event: {
-        action_source: AnalyticsConstants.actionSource,
+      event: eventLabels({
         activator: AnalyticsActivators.login,
         explainer: AnalyticsExplainers.privacyConsent,
-        invoked_by: AnalyticsConstants.invokedBy,
         event_type: AnalyticsConstants.eventType.login,
-        user_type: AnalyticsConstants.userType,
         user_status: AnalyticsConstants.userStatus.loggedIn,
-      },
+      }),
       consumer: { vesk_id: consumerId },
     });
     signOut();
