@@ -13,7 +13,7 @@ import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
-import { printAddress } from '@/features/Settings/consents/printAddress';
+import { printAddress, signingDate } from '@/features/Settings/consents/hipaaAuthorization';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
 import { LegalPageCodeID } from '@/services/content/codeIds';
@@ -28,9 +28,6 @@ import { testIDs } from '@/shared/testIDs';
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { ScrollViewLinearGradient } from './ScrollViewLinearGradient';
 import { useUserRegistrationMutation } from './useUserRegistrationMutation';
-
-/** "3.7.2025" */
-const signingDate = (now = new Date()) => [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('.');
 
 export function RegistrationHIPAADisclosureScreen() {
   const { params } = useRoute<RouteProp<RootStackParams, 'RegistrationHIPAADisclosureScreen'>>();

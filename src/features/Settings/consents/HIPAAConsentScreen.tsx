@@ -8,7 +8,7 @@ import { useLinking } from '@/services/linking/LinkingContext';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import { ConsentAnswers, ConsentPage } from './ConsentPage';
-import { printAddress } from './printAddress';
+import { printAddress, signingDate } from './hipaaAuthorization';
 import type { Consent } from './useConsent';
 
 const consent: Consent = {
@@ -16,11 +16,6 @@ const consent: Consent = {
   acceptedMessage: 'Accepted updated HIPAA',
   tags: { component: 'HIPAAConsentScreen', action: 'Accept updated HIPAA' },
 };
-
-function today() {
-  const now = new Date();
-  return [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('.');
-}
 
 export function HIPAAConsentScreen() {
   const { webUrl } = useConfig();
@@ -42,7 +37,7 @@ export function HIPAAConsentScreen() {
           style={styles.statement}
           onPress={() => openURL(printAddress(webUrl, simpleUserProfile ?? {}))}
         >
-          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {today()}. To obtain
+          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {signingDate()}. To obtain
           a copy, <BodySmallRegular style={[styles.statement, styles.link]}>print here</BodySmallRegular>
         </BodySmallRegular>
       </ConsentAnswers>
