@@ -17,7 +17,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
 import { ChooseLoginOptions } from './ChooseLoginOptions';
-import { createLoginPhoneNumberPasswordFormMachine, type LoginFields } from './loginForm';
+import { createLoginPhoneNumberPasswordFormMachine, type LoginFields } from './forms';
 import { useIsLoggingIn } from './useIsLoggingIn';
 
 const EXISTING_ACCOUNT = 'It looks like you already have an account. Enter your password to log in.';

@@ -1,4 +1,4 @@
-import { createStateMachine, type SubmitResult } from '@/shared/forms/createStateMachine';
+import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
 import {
   emailOrPhoneNumberValidation,
   emailValidation,
@@ -8,7 +8,15 @@ import {
 } from '@/shared/forms/validation';
 import { isValidRecoveryCode } from '@/shared/format/contact';
 
-type Submit<Fields> = (fields: Fields) => Promise<SubmitResult>;
+export type LoginFields = { password: string; phoneNumber: string };
+
+export const createLoginPhoneNumberPasswordFormMachine = (onSubmit: Submit<LoginFields>) =>
+  createStateMachine({
+    name: 'login_phonenumber_password_form',
+    schema: { password: { rules: [required] }, phoneNumber: { rules: [required] } },
+    initialContext: { fields: { password: '', phoneNumber: '' } },
+    onSubmit,
+  });
 
 export const createForgotPasswordV2FormMachine = (onSubmit: Submit<{ username: string }>) =>
   createStateMachine({

@@ -1,4 +1,4 @@
-import { createStateMachine, type SubmitResult } from './createStateMachine';
+import { createStateMachine, type Submit } from './createStateMachine';
 import {
   emailOrPhoneNumberValidation,
   emailValidation,
@@ -8,8 +8,6 @@ import {
   required,
 } from './validation';
 import type { FormSchema } from './schema';
-
-type Submit<Fields> = (fields: Fields) => Promise<SubmitResult>;
 
 export const loginFormSchema = {
   phoneNumber: phoneNumberValidation,

@@ -75,12 +75,14 @@ interface ValidationOutcome {
 /** What a submit function may resolve with. */
 export type SubmitResult = { message?: string } | null | undefined | void;
 
+/** Gets the values as typed. Fails with `VeskValidationError` for messages under fields, else with any error. */
+export type Submit<Fields> = (fields: Fields) => Promise<SubmitResult>;
+
 interface FormMachineOptions<Fields extends object> {
   schema: FormSchema;
   initialContext: Omit<FormMachineContext, 'fields'> & { fields: Fields };
   name: string;
-  /** Gets the values as typed. Fails with `VeskValidationError` for messages under fields, else with any error. */
-  onSubmit: (fields: Fields & { additionalFields?: Record<string, unknown> }) => Promise<SubmitResult>;
+  onSubmit: Submit<Fields & { additionalFields?: Record<string, unknown> }>;
 }
 
 function checkForm(schema: FormSchema, fields: FormFields): ValidationOutcome {
@@ -119,7 +121,7 @@ function describeFailure(error: unknown): Pick<FormMachineContext, 'validationEr
 export function createStateMachine<Fields extends object>(options: FormMachineOptions<Fields>) {
   const { schema, name } = options;
   const initialContext = options.initialContext as FormMachineContext;
-  const onSubmit = options.onSubmit as (fields: FormFields) => Promise<SubmitResult>;
+  const onSubmit = options.onSubmit as Submit<FormFields>;
 
   return setup({
     types: {

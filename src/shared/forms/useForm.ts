@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { pluckValidationErrors, runValidation, type FormMachine, type SubmitResult } from './createStateMachine';
+import { pluckValidationErrors, runValidation, type FormMachine, type Submit } from './createStateMachine';
 import { useFormMachine } from './useFormMachine';
 
 interface FormOptions<Fields extends object> {
-  createMachine: (onSubmit: (fields: Fields) => Promise<SubmitResult>) => FormMachine;
+  createMachine: (onSubmit: Submit<Fields>) => FormMachine;
   /** What the member has typed so far; the screen keeps it. */
   fields: Fields;
-  onSubmit: (fields: Fields) => Promise<SubmitResult>;
+  onSubmit: Submit<Fields>;
 }
 
 /**
