@@ -159,8 +159,9 @@ function useOpenReferral(isFocused: boolean) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: 'black' },
-  picture: { height: '100%', aspectRatio: 0.5528255528255528 },
+  page: { flex: 1, backgroundColor: 'black' },
+  // Wider than the screen, it would let the browser scroll the page aside.
+  picture: { ...absoluteFullScreenStyle, width: '100%', height: '100%' },
   content: { ...absoluteFullScreenStyle, justifyContent: 'space-between' },
   logo: { alignItems: 'center', gap: 4 },
   welcome: { justifyContent: 'flex-end', gap: 8, paddingHorizontal: 32, pointerEvents: 'none' },

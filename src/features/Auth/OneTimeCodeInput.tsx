@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
@@ -22,14 +23,24 @@ export function OneTimeCodeInput(props: TextInputProps) {
   );
 }
 
-export function SendCodeAgainLink({ color, onPress }: { color: string; onPress: () => void }) {
+type SendCodeAgainLinkProps = { color: string; sendCode: () => Promise<void> };
+
+export function SendCodeAgainLink({ color, sendCode }: SendCodeAgainLinkProps) {
+  // Each code ends the one before: a second tap would make the first message useless.
+  const [isSending, setIsSending] = useState(false);
+  const sendOnce = () => {
+    setIsSending(true);
+    void sendCode().finally(() => setIsSending(false));
+  };
+
   return (
     <Pressable
       accessibilityRole="link"
+      disabled={isSending}
       hitSlop={{ top: 10, bottom: 10 }}
       style={styles.link}
       testID={testIDs.buttons.resendVerificationCode}
-      onPress={onPress}
+      onPress={sendOnce}
     >
       <BodySmallRegular style={[styles.underlined, { color }]}>Send Code Again</BodySmallRegular>
     </Pressable>

@@ -8,7 +8,6 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
-import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
 import { useReportedError } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
@@ -17,6 +16,7 @@ import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { OneTimeCodeInput, SendCodeAgainLink } from '../OneTimeCodeInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { CODE_SENT } from '../texts';
+import { useNavigateFromHere } from '../useNavigateFromHere';
 import { useOneTimeCode } from '../useOneTimeCode';
 import { VERIFY_PASSWORD_RESET } from './operations';
 import { useReportRecoveryFailure } from './useReportRecoveryFailure';
@@ -29,6 +29,7 @@ export function ForgotPasswordConfirmCodeScreen() {
   const { showToast } = useToast();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+  const navigateFromHere = useNavigateFromHere();
   const [verifyReset] = useMutation(VERIFY_PASSWORD_RESET);
   const startPasswordReset = useStartPasswordReset();
   const reportFailure = useReportRecoveryFailure();
@@ -48,7 +49,7 @@ export function ForgotPasswordConfirmCodeScreen() {
     void verifyCode(code).then(
       (verified) => {
         setLoading(false);
-        navigate('CreateNewPasswordScreen', { passwordResetId: verified.passwordResetId, code, username });
+        navigateFromHere('CreateNewPasswordScreen', { passwordResetId: verified.passwordResetId, code, username });
       },
       (error: Error) => {
         setLoading(false);
@@ -73,7 +74,7 @@ export function ForgotPasswordConfirmCodeScreen() {
   const sendCodeAgain = () => {
     setLoading(true);
     Keyboard.dismiss();
-    void startPasswordReset(username).then(
+    return startPasswordReset(username).then(
       (latestId) => {
         setLoading(false);
         setPasswordResetId(latestId);
@@ -107,7 +108,7 @@ export function ForgotPasswordConfirmCodeScreen() {
           onSubmitEditing={submit}
         />
       )}
-      renderCallToAction={() => <SendCodeAgainLink color={forgotPasswordColor} onPress={sendCodeAgain} />}
+      renderCallToAction={() => <SendCodeAgainLink color={forgotPasswordColor} sendCode={sendCodeAgain} />}
     />
   );
 }

@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 
 import { TextInput } from '@/components/inputs/TextInput';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
-import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useForm, useReportedError } from '@/shared/forms/useForm';
@@ -14,6 +13,7 @@ import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { ClientEmailPhoneNumberValidation, type ClientError } from '../clientValidation';
 import { createForgotPasswordV2FormMachine } from '../forms';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
+import { useNavigateFromHere } from '../useNavigateFromHere';
 import { useReportRecoveryFailure } from './useReportRecoveryFailure';
 import { useStartPasswordReset } from './useStartPasswordReset';
 
@@ -21,6 +21,7 @@ export function ForgotPasswordV2Screen() {
   const { params } = useRoute<RouteProp<RootStackParams, 'ForgotPasswordV2Screen'>>();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+  const navigateFromHere = useNavigateFromHere();
   const startPasswordReset = useStartPasswordReset();
   const reportFailure = useReportRecoveryFailure();
 
@@ -43,7 +44,7 @@ export function ForgotPasswordV2Screen() {
     setLoading(true);
     void startPasswordReset(username).then((passwordResetId) => {
       setLoading(false);
-      navigate('ForgotPasswordConfirmCodeScreen', { passwordResetId, username });
+      navigateFromHere('ForgotPasswordConfirmCodeScreen', { passwordResetId, username });
     }, handleFailure);
     analytics.trackPasswordForgotten();
   };

@@ -11,7 +11,6 @@ import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import type { ResultOf } from '@/services/graphql/programme';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
-import { navigate } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
 import { useReportedError } from '@/shared/forms/useForm';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
@@ -21,6 +20,7 @@ import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { OneTimeCodeInput, SendCodeAgainLink } from '../OneTimeCodeInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { CODE_SENT } from '../texts';
+import { useNavigateFromHere } from '../useNavigateFromHere';
 import { useOneTimeCode } from '../useOneTimeCode';
 import { userSendSMSVerification, VERIFY_SMS_CODE } from './operations';
 
@@ -36,6 +36,7 @@ export function RegisterConfirmCodeScreen() {
   const { theme } = useElements();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+  const navigateFromHere = useNavigateFromHere();
   const [verifyCode] = useMutation(VERIFY_SMS_CODE);
 
   const [loading, setLoading] = useState(false);
@@ -48,7 +49,7 @@ export function RegisterConfirmCodeScreen() {
     const { status, message, token } = data?.userVerifySMSCode ?? {};
     if (status === 'SUCCESS' && token) {
       analytics.trackRegistrationInformationCollected(ConsumerInformationType.verificationCode, 2, false);
-      navigate('RegistrationScreen', { token, phoneNumber });
+      navigateFromHere('RegistrationScreen', { token, phoneNumber });
       return;
     }
     logError(message, tagsFor('userVerifyPhoneNumberCodeMutationOnCompleted'));
@@ -105,7 +106,7 @@ export function RegisterConfirmCodeScreen() {
         <OneTimeCodeInput {...inputProps} testID={testIDs.inputs.otpCode} onSubmitEditing={submit} />
       )}
       renderCallToAction={() => (
-        <SendCodeAgainLink color={theme.Color.Text.Neutral.Support} onPress={() => void sendCodeAgain()} />
+        <SendCodeAgainLink color={theme.Color.Text.Neutral.Support} sendCode={sendCodeAgain} />
       )}
     />
   );

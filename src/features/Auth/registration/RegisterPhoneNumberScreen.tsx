@@ -12,7 +12,6 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
-import { navigate } from '@/services/navigation/navigation';
 import { createUpdatePhoneNumberFormMachine } from '@/shared/forms/accountForms';
 import { useForm, useReportedError } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
@@ -21,6 +20,7 @@ import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { PhoneNumberInput } from '../PhoneNumberInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { TRY_AGAIN_LATER } from '../texts';
+import { useNavigateFromHere } from '../useNavigateFromHere';
 import { userSendSMSVerification } from './operations';
 
 /** With either of them the API says that the number belongs to a member. */
@@ -33,6 +33,7 @@ const darkenStatusBar = () => StatusBar.setBarStyle('dark-content', true);
 export function RegisterPhoneNumberScreen() {
   const { webUrl } = useConfig();
   const { showToast } = useToast();
+  const navigateFromHere = useNavigateFromHere();
   const { slowConnectionWrapper } = useSlowConnectionHandler();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
@@ -60,10 +61,10 @@ export function RegisterPhoneNumberScreen() {
     if (answer.status === 'SUCCESS') {
       reportNumber(false);
       analytics.trackRegistrationStarted(await describeOrigin());
-      navigate('RegisterConfirmCodeScreen', { phoneNumber });
+      navigateFromHere('RegisterConfirmCodeScreen', { phoneNumber });
     } else if (IN_USE.includes(answer.status)) {
       reportNumber(true);
-      navigate('LoginPhoneNumberPasswordScreen', { phoneNumber });
+      navigateFromHere('LoginPhoneNumberPasswordScreen', { phoneNumber });
     } else {
       const isInvalid = answer.status === 'ERR_INVALID_PHONE';
       throw new Error(answer.message || (isInvalid ? 'Please enter a valid phone number' : undefined));

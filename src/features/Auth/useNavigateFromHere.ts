@@ -1,0 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { navigate } from '@/services/navigation/navigation';
+
+/** Gives a `navigate` for late answers: whoever has left this page meanwhile is not carried off by them. */
+export function useNavigateFromHere(): typeof navigate {
+  const navigation = useNavigation();
+  return (name, params) => {
+    if (navigation.isFocused()) navigate(name, params);
+  };
+}
