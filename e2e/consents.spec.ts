@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { homeTab } from './steps';
 
 const NO_CONSENTS = { hipaaAcceptedAt: null, privacyTermsAcceptedAt: null };
 
@@ -25,7 +26,7 @@ test('a member gives both consents, one after the other, and is never asked agai
   expect(await control.log('graphql', 'acceptPrivacy')).toHaveLength(1);
   await acceptButton(page).click();
   await expect(hipaaLead(page)).toBeHidden();
-  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(homeTab(page)).toBeVisible();
 
   const { hipaaAcceptedAt, privacyTermsAcceptedAt } = (await control.state()).members[member.id];
   expect([hipaaAcceptedAt, privacyTermsAcceptedAt]).toEqual([expect.any(String), expect.any(String)]);

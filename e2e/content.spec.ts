@@ -1,15 +1,11 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
 import { openStory } from './openStory';
-
-const open = (page: Page, route: string, params?: object) =>
-  page.evaluate(([name, given]) => globalThis.vesk!.navigate(name, given), [route, params] as const);
+import { openRoute } from './steps';
 
 test('the terms are read with one request, which carries no member token', async ({ page, control, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await open(page, 'TermsAndConditionsScreen');
+  await openRoute(page, 'TermsAndConditionsScreen');
   await expect(page.getByText('Welcome to Vesk, the loyalty program')).toBeVisible();
 
   const calls = await control.log('content', 'legalPage');
@@ -21,7 +17,7 @@ test('terms that fail to load say so', async ({ page, control, member }) => {
   await control.steer('content', 'legalPage', { status: 500 });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await open(page, 'TermsAndConditionsScreen');
+  await openRoute(page, 'TermsAndConditionsScreen');
   await expect(page.getByText('We encountered an error trying to load this page.')).toBeVisible();
 });
 
@@ -32,7 +28,7 @@ test('a member unfolds two brands’ safety texts and opens a document once', as
   });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await open(page, 'LegalScreen');
+  await openRoute(page, 'LegalScreen');
   await page.getByRole('button', { name: 'Uses, Important Safety Info, and Prescribing Info' }).click();
 
   await page.getByRole('button', { name: 'Lustrik®' }).click();
@@ -66,7 +62,7 @@ test('safety lines name the right brands, and open them', async ({ page, control
   // Another page with safety lines asks for nothing more.
   const queries = (await control.log('content')).map(({ name }) => name).filter((name) => name.includes('SafetyInformation'));
   expect(queries).toHaveLength(3);
-  await open(page, 'DebugNavigator', {
+  await openRoute(page, 'DebugNavigator', {
     screen: 'StorybookScreen',
     params: { screen: 'StorybookNavigatorScreen', params: { kind: 'Safety Lines', story: 'On Offers' } },
   });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './fixtures';
+import { openRoute } from './steps';
 
 export const row = (page: Page, title: string) => page.getByTestId(`row-${title}`);
 export const press = (page: Page, title: string) => row(page, title).getByRole('button').click();
@@ -14,8 +15,7 @@ export async function openDeveloperPage(page: Page) {
 /** The same in an app that has already been opened. */
 export async function showDeveloperPage(page: Page) {
   await expect(async () => {
-    // Until the splash has gone there is nowhere to navigate.
-    await page.evaluate(() => window.vesk?.navigate('DebugNavigator'));
+    await openRoute(page, 'DebugNavigator');
     await expect(row(page, 'Viewer')).toBeVisible({ timeout: 500 });
   }).toPass();
 }

@@ -14,6 +14,11 @@ export class Control {
     return this.call('GET', `log?${new URLSearchParams({ service, ...(name && { name }) })}`);
   }
 
+  /** What those calls carried. */
+  async bodies(service: LogEntry['service'], name?: string): Promise<any[]> {
+    return (await this.log(service, name)).map(({ request }) => request.body);
+  }
+
   /** Gives the next calls of that name another answer. */
   steer(service: LogEntry['service'], name: string, answer: object, times = 1) {
     return this.call('POST', 'steer', { service, name, times, answer });

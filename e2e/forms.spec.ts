@@ -26,8 +26,7 @@ test('a form is filled from the keyboard alone, and sent once however often "Sub
 
   await submit(page).dblclick();
   await expect(page.getByText('The form has been sent.')).toBeVisible();
-  const requests = await control.log('device', 'sample-form');
-  expect(requests.map(({ request }) => request.body)).toEqual([
+  expect(await control.bodies('device', 'sample-form')).toEqual([
     {
       firstName: 'Anne',
       phoneNumber: '5551234567',

@@ -1,5 +1,6 @@
 import { openDeveloperPage, press, row, showDeveloperPage } from './developerPage';
 import { expect, test } from './fixtures';
+import { leaveApp } from './steps';
 
 const UUID = /[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}/;
 
@@ -53,12 +54,12 @@ test('the loaded profile makes the member known, and a logout leaves nothing of 
   await expect.poll(lastHeaders).toMatchObject({ 'krv-sid': `anon:${after}#app:consumer-mobile` });
   expect(await lastHeaders()).not.toHaveProperty('krv-consumer-known');
 
-  await page.goto('about:blank');
+  await leaveApp(page);
   await expect.poll(() => control.log('events', 'Video Started')).toHaveLength(1);
-  const { body } = (await control.log('events', 'Video Started'))[0]!.request as any;
-  expect(body).toMatchObject({ anonymousId: after, externalIds: [] });
-  expect(body).not.toHaveProperty('userId');
-  expect((await control.log('monitoring', 'user')).at(-1)!.request.body).toMatchObject({ user: { anonymousId: after } });
+  const [video] = await control.bodies('events', 'Video Started');
+  expect(video).toMatchObject({ anonymousId: after, externalIds: [] });
+  expect(video).not.toHaveProperty('userId');
+  expect((await control.bodies('monitoring', 'user')).at(-1)).toMatchObject({ user: { anonymousId: after } });
 });
 
 test('a flag can be switched by hand, and a silent flag service leaves all of them off', async ({ page, control }) => {

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
+import { homeTab, leaveApp, openRoute } from './steps';
 
 // Pages that lie below the current one stay in the document.
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
 const createAccount = (page: Page) => page.getByRole('button', { name: 'Create Account' });
 
@@ -16,14 +16,11 @@ async function openPhonePage(page: Page) {
   await expect(page.getByText('Please enter your mobile phone number')).toBeVisible();
 }
 
-const navigate = (page: Page, route: string, params: object) =>
-  page.evaluate(([name, given]) => globalThis.vesk!.navigate(name, given), [route, params] as const);
-
 /** Begins in the middle of a road, which the first journey of each road walks from its start. */
 async function openPage(page: Page, route: string, params: object) {
   await page.goto('/');
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
-  await navigate(page, route, params);
+  await openRoute(page, route, params);
 }
 
 const verified = { token: 't1', phoneNumber: '3125550188' };
@@ -54,11 +51,8 @@ async function openDisclosure(page: Page, control: Control) {
   await expect(page.getByText('One Last Step')).toBeVisible();
 }
 
-/** Leaves the page, which sends the events that still wait. */
-const sendEvents = (page: Page) => page.goto('about:blank');
-
 const collectedInformation = async (control: Control) =>
-  (await control.log('events', 'Information Collected')).map(({ request }) => (request.body as any).properties);
+  (await control.bodies('events', 'Information Collected')).map(({ properties }) => properties);
 
 test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({ page, control }) => {
   await openPhonePage(page);
@@ -101,7 +95,7 @@ test('a visitor joins with phone number, code, profile and authorization, and is
     privacyTermsAcceptedAt: expect.any(String),
     communicationPreferences: { optInMarketingSMS: true, optInMarketingEmail: true },
   });
-  await sendEvents(page);
+  await leaveApp(page);
   await expect.poll(() => collectedInformation(control)).toMatchObject([
     { information_type: 'phone', step: 1, consumer: { phone: '3125550188' } },
     { information_type: 'verification code', step: 2 },
@@ -146,7 +140,7 @@ test('an address that is taken leads back to the filled form, where one changed 
   await createAccount(page).click();
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect(homeTab(page)).toBeVisible();
-  await sendEvents(page);
+  await leaveApp(page);
   const attempt = [{ step: 3 }, { information_type: 'hipaa consent' }];
   await expect
     .poll(() => collectedInformation(control))
@@ -170,7 +164,7 @@ test('"Accept" stays busy as long as the registration runs, also when that takes
 
   answer();
   await expect(homeTab(page)).toBeVisible();
-  await sendEvents(page);
+  await leaveApp(page);
   await expect
     .poll(() => collectedInformation(control))
     .toMatchObject([{ information_type: 'hipaa consent' }, { information_type: 'account created' }]);
@@ -180,10 +174,10 @@ test('whoever declines the authorization reads what that means, and still choose
   await verifyNumber(control);
   await openPage(page, 'RegistrationScreen', verified);
   await expect(page.getByText('Create your new account')).toBeVisible();
-  await navigate(page, 'RegistrationHIPAADisclosureScreen', profile);
+  await openRoute(page, 'RegistrationHIPAADisclosureScreen', profile);
   await page.getByTestId('print-hipaa').click();
   await expect
-    .poll(async () => (await control.log('device', 'openUrl')).map(({ request }) => (request.body as any).url))
+    .poll(async () => (await control.bodies('device', 'openUrl')).map(({ url }) => url))
     .toEqual([expect.stringMatching(/\/legal\/print-hipaa\?firstName=Mary%20Ann&lastName=O%27Hara$/)]);
   await page.getByRole('button', { name: 'Decline' }).click();
   await expect(page.getByText('I understand that by declining, I am not able to participate in Vesk.')).toBeVisible();
@@ -191,7 +185,7 @@ test('whoever declines the authorization reads what that means, and still choose
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
   await expect(page.getByTestId('registration-screen')).toHaveCount(0);
 
-  await navigate(page, 'RegistrationHIPAADisclosureScreen', profile);
+  await openRoute(page, 'RegistrationHIPAADisclosureScreen', profile);
   await page.getByRole('button', { name: 'Decline' }).click();
   await page.getByRole('button', { name: 'Accept Disclosure' }).click();
   await expect(homeTab(page)).toBeVisible();
@@ -281,7 +275,7 @@ test('a refused password leads back to the first page; a failed login after the 
   await continueButton(page).click();
   await expect(page.getByText('Welcome back!')).toBeVisible();
 
-  await sendEvents(page);
+  await leaveApp(page);
   const outcomes = ['Error Triggered', 'Password Updated'];
   await expect
     .poll(async () => (await control.log('events')).map(({ name }) => name).filter((name) => outcomes.includes(name)))

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { homeTab, leaveApp } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
@@ -23,8 +24,8 @@ test('a visitor who follows a link logs in first and lands on its page, once', a
 
   await expect(page.getByText('double-points')).toBeVisible();
   await page.getByTestId('article-header-back-button').click();
-  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
-  const views = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+  await expect(homeTab(page)).toBeVisible();
+  const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
   await expect.poll(async () => (await views()).at(-1)).toBe('HomeScreen');
   expect((await views()).filter((name) => name === 'ArticleScreen')).toHaveLength(1);
 });
@@ -37,7 +38,7 @@ for (const launchUrl of ['com.vesk.beta://article/double-points', `${SHORT_LINK}
       await page.goto('/');
       await expect(page.getByText('double-points')).toBeVisible();
       await page.getByTestId('article-header-back-button').click();
-      await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+      await expect(homeTab(page)).toBeVisible();
     });
   });
 }
@@ -47,12 +48,11 @@ test.describe('a link with a secret', () => {
 
   test('opens for a visitor and leaves no trace of the secret', async ({ page, control }) => {
     await page.goto('/');
-    const views = async () => (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+    const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
     await expect.poll(views).toContain('ResetPasswordScreen');
     await expect(page.getByText('You must be logged in')).toHaveCount(0);
 
-    // Leaving the page sends the records that still wait.
-    await page.goto('about:blank');
+    await leaveApp(page);
     await expect.poll(() => control.log('events', 'Deep Link Opened')).toHaveLength(1);
     for (const service of ['events', 'monitoring', 'replay', 'messaging', 'links', 'flags', 'device'] as const) {
       expect(JSON.stringify(await control.log(service)), service).not.toContain('T1SECRET');
@@ -82,10 +82,10 @@ test('a member hears of each short link that leads nowhere', async ({ page, cont
     await expect(message).toBeHidden();
   }
 
-  await page.goto('about:blank');
+  await leaveApp(page);
   await expect.poll(() => control.log('events', 'Error Triggered')).toHaveLength(2);
-  const [error] = await control.log('events', 'Error Triggered');
-  expect(error!.request.body).toMatchObject({
+  const [error] = await control.bodies('events', 'Error Triggered');
+  expect(error).toMatchObject({
     properties: { text: 'No such link', screen_name: 'Home Screen', event: { user_status: 'logged_in' } },
   });
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { homeTab, leaveApp } from './steps';
 
 const PHONE_NUMBER = '2125550143';
 const PASSWORD = 'Abcdefg1';
@@ -8,7 +9,6 @@ const PASSWORD = 'Abcdefg1';
 const phoneField = (page: Page) => page.getByPlaceholder('Mobile Phone Number');
 const passwordField = (page: Page) => page.getByPlaceholder('Password');
 const logInButton = (page: Page) => page.getByTestId('login-password-button');
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
 
 async function logIn(page: Page, password = PASSWORD) {
   await page.getByRole('button', { name: 'Log In' }).click();
@@ -70,8 +70,7 @@ test('a member gets in, stays in over a reload, and is out after signing out, al
   expect({ sealedEntries, canKeyBeRead }).toEqual({ sealedEntries: 2, canKeyBeRead: false });
 
   const address = await page.evaluate(() => JSON.stringify([location.href, window.history.state]));
-  // Leaving the page sends the events that still wait.
-  await page.goto('about:blank');
+  await leaveApp(page);
   await expect.poll(() => control.log('events', 'Logout Succeeded')).toHaveLength(1);
   const reports = JSON.stringify([await control.log('events'), await control.log('monitoring'), await control.log('replay')]);
   for (const secret of secrets) expect(`${texts}${address}${reports}`).not.toContain(secret);

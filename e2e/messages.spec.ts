@@ -121,7 +121,7 @@ test('an outdated app leads to the store, and lets nobody past', async ({ page, 
   await page.goto('/');
   const dialog = page.getByRole('alertdialog', { name: 'Update Required!' });
   await dialog.getByRole('button', { name: 'Go to Google Play' }).click();
-  const opened = async () => (await control.log('device', 'openUrl')).map(({ request }) => (request.body as any).url);
+  const opened = async () => (await control.bodies('device', 'openUrl')).map(({ url }) => url);
   await expect.poll(opened).toEqual([expect.stringContaining('play.google.com')]);
   await page.keyboard.press('Escape');
   await expect(dialog).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { leaveApp, openRoute } from './steps';
 
 test('a member whose login still holds meets the tabs', async ({ page, member }) => {
   await page.goto('/');
@@ -31,7 +32,7 @@ test('an identity provider that keeps silent leads to the web site, and its late
 test('every route opens by its name', async ({ page, control, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.evaluate(() => globalThis.vesk!.navigate('DebugNavigator'));
+  await openRoute(page, 'DebugNavigator');
   const launchers = page.getByRole('button', { name: /Launch: \w+(Screen|Navigator|Page|LoggedOut)$/ });
   await expect(launchers).toHaveCount(80);
   const names = await launchers.evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('Launch: ', '')));
@@ -47,7 +48,7 @@ test('every route opens by its name', async ({ page, control, member }) => {
   // A navigator is reported by its first screen. A page that fails, here without parameters, takes the whole app
   // down: then the pages that follow it are missing.
   const missing = async () => {
-    const opened = (await control.log('monitoring', 'view')).map(({ request }) => (request.body as any).name);
+    const opened = (await control.bodies('monitoring', 'view')).map(({ name }) => name);
     return names.filter((name) => !name.endsWith('Navigator') && !opened.includes(name));
   };
   await expect.poll(missing).toEqual([]);
@@ -59,13 +60,13 @@ test('a page whose code does not arrive can be tried again, from the splash on',
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.route('**/LegalScreen-*.js', (route) => route.abort());
-  await page.evaluate(() => globalThis.vesk!.navigate('LegalScreen'));
+  await openRoute(page, 'LegalScreen');
   await expect(page.getByTestId('error-boundary-screen')).toBeVisible();
 
   await page.unroute('**/LegalScreen-*.js');
   await page.getByText('Try again', { exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.evaluate(() => globalThis.vesk!.navigate('LegalScreen'));
+  await openRoute(page, 'LegalScreen');
   await expect(page.getByTestId('profile-screen-header')).toBeVisible();
   await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
 });
@@ -77,14 +78,13 @@ test('a tap on a tab is reported each time, the screen once', async ({ page, con
   await wallet.click();
   await expect(page.getByText('MyWalletScreen')).toBeVisible();
 
-  // Leaving the page sends the events that still wait.
-  await page.goto('about:blank');
+  await leaveApp(page);
   await expect.poll(() => control.log('events', 'Site Navigated')).toHaveLength(2);
-  const taps = (await control.log('events', 'Site Navigated')).map(({ request }) => (request.body as any).properties);
+  const taps = (await control.bodies('events', 'Site Navigated')).map(({ properties }) => properties);
   expect(taps).toMatchObject([
     { event_source_url: 'Home Screen', url: 'Wallet Screen', text: 'Wallet', event: { activator: 'Wallet Icon' } },
     { event_source_url: 'Wallet Screen', url: 'Wallet Screen' },
   ]);
-  const screens = (await control.log('events')).filter(({ request }) => (request.body as any).type === 'screen');
+  const screens = (await control.bodies('events')).filter(({ type }) => type === 'screen');
   expect(screens.map(({ name }) => name).filter((name) => name !== 'SplashScreen')).toEqual(['HomeScreen', 'MyWalletScreen']);
 });
