@@ -1,6 +1,6 @@
 import { signIn } from '@okta/okta-react-native';
 
-import { identity } from './index.native';
+import { sdkIdentity } from './index.native';
 
 jest.mock('@okta/okta-react-native', () => ({ signIn: jest.fn() }));
 
@@ -12,5 +12,5 @@ test.each([
   ['a refusal', { message: 'Authentication failed', xhr: { status: 401 } }, 'Sign in was not authorized'],
 ])('on a phone a login tells %s', async (_case, detail, message) => {
   jest.mocked(signIn).mockRejectedValueOnce(failure(detail));
-  await expect(identity.signIn({ username: 'a', password: 'b' })).rejects.toThrow(message);
+  await expect(sdkIdentity.signIn({ username: 'a', password: 'b' })).rejects.toThrow(message);
 });

@@ -11,6 +11,7 @@ import {
   signIn,
 } from '@okta/okta-react-native';
 
+import { httpIdentity } from './httpIdentity';
 import type { Identity } from './types';
 
 /** How the SDK's halves put it that they got no answer, in `message` or in the `detail` below it. */
@@ -33,7 +34,7 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
   };
 }
 
-export const identity: Identity = {
+export const sdkIdentity: Identity = {
   createConfig,
   signIn: withKnownWords(signIn),
   authenticate: withKnownWords(authenticate),
@@ -45,3 +46,6 @@ export const identity: Identity = {
   clearTokens,
   events: EventEmitter,
 };
+
+// The SDK refuses addresses without a certificate, such as that of the local back end.
+export const identity = process.env.EXPO_PUBLIC_ENV === 'local' ? httpIdentity : sdkIdentity;
