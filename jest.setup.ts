@@ -57,3 +57,6 @@ jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => fami
 
 // Worklets need native code; in tests they run as plain functions, and animations follow the test's clock.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+
+// A phone tells the safe area only after the first drawing, which tests would have to wait for.
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);

@@ -6,7 +6,6 @@ import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 
 import { ErrorBoundary } from './ErrorBoundary';
 
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 
 const errorTriggered = jest.fn();
 const analytics = { identify: jest.fn(), screen: jest.fn(), reset: jest.fn(), track: () => ({ errorTriggered }) as any };

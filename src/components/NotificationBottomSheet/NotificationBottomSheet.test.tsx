@@ -9,7 +9,6 @@ import { NotificationBottomSheetProvider, useNotificationBottomSheet } from './N
 
 // The sheet's movement needs a real screen; here its reports are made by hand.
 let sheet: SheetProps;
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 jest.mock('@/components/Sheet/Sheet', () => ({
   Sheet: (props: SheetProps) => {
     sheet = props;

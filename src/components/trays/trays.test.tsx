@@ -11,7 +11,6 @@ import { ISIModalScreen } from './Tray';
 import { TrayProvider, useTray, type TrayRenderProps } from './TrayProvider';
 
 let sheet: SheetProps;
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 jest.mock('@/components/Sheet/Sheet', () => ({
   Sheet: (props: SheetProps) => {
     sheet = props;

@@ -8,7 +8,6 @@ import { navigate } from '@/services/navigation/navigation';
 import { GetStartedScreen } from './GetStartedScreen';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/services/attribution/AttributionProvider', () => ({ useReferringUserCode: () => ['long-code', jest.fn()] }));
 jest.mock('@/features/ReferAFriend/useReferralProfileData', () => ({ useReferralProfileData: jest.fn() }));

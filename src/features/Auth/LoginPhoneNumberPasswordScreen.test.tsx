@@ -8,7 +8,6 @@ import { LoginPhoneNumberPasswordScreen } from './LoginPhoneNumberPasswordScreen
 
 jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn(() => ({})) }));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 
 const signIn = jest.fn();
 const auth = { signIn, authState: { matches: () => false } } as any;

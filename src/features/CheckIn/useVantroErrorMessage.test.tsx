@@ -10,7 +10,6 @@ import { navigate } from '@/services/navigation/navigation';
 
 import { useVantroErrorMessage } from './useVantroErrorMessage';
 
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
 jest.mock('@/components/Sheet/Sheet', () => ({ Sheet: ({ children }: SheetProps) => children }));
 jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
 
