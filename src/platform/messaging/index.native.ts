@@ -12,9 +12,10 @@ export const messaging: Messaging = {
     return canAskAgain ? 'denied' : 'blocked';
   },
   async requestPermission() {
-    Braze.requestPushPermission(PUSH_OPTIONS);
-    // That call reports nothing. The system shows one prompt for both, and answers this one.
-    await Notifications.requestPermissionsAsync();
+    // Android answers the second of two requests at once, as if the member had declined: the one that tells
+    // the answer goes first. After a consent nothing more is shown.
+    const { granted } = await Notifications.requestPermissionsAsync();
+    if (granted) Braze.requestPushPermission(PUSH_OPTIONS);
   },
   readLaunchUrl: () =>
     new Promise((resolve) => Braze.getInitialPushPayload((payload) => resolve(payload?.url ?? undefined))),
