@@ -117,7 +117,15 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   '@react-native-firebase/crashlytics',
   [
     '@braze/expo-plugin',
-    { enableBrazeIosPush: true, enableFirebaseCloudMessaging: true, iosRequestPushPermissionsAutomatically: false },
+    {
+      // Without keys the messaging service never starts.
+      androidApiKey: process.env.BRAZE_ANDROID_KEY,
+      iosApiKey: process.env.BRAZE_IOS_KEY,
+      baseUrl: process.env.BRAZE_ENDPOINT,
+      enableBrazeIosPush: true,
+      enableFirebaseCloudMessaging: true,
+      iosRequestPushPermissionsAutomatically: false,
+    },
   ],
   [
     '@config-plugins/react-native-branch',
