@@ -1,6 +1,6 @@
 const expo = require('eslint-config-expo/flat');
 
-const layers = ['platform', 'services', 'shared', 'design', 'components', 'features', 'app'];
+const layers = ['platform', 'services', 'shared', 'design', 'assets', 'components', 'features', 'app'];
 const platformOnly = {
   name: 'react-native',
   importNames: ['Platform', 'Linking', 'Alert'],
@@ -9,7 +9,7 @@ const platformOnly = {
 const sdkPatterns = {
   group: [
     '@okta/*', '@segment/*', '@datadog/*', '@fullstory/*', '@braze/*', '@react-native-firebase/*',
-    '@splitsoftware/*', 'react-native-branch', 'expo-*', '!expo-linear-gradient', '!expo-status-bar',
+    '@splitsoftware/*', 'react-native-branch', 'expo-*', '!expo-linear-gradient',
     '@react-native-community/netinfo', '@react-native-async-storage/*',
   ],
   message: 'Only src/platform names an SDK.',

@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CloseIcon } from '@/assets/icons/CloseIcon';
 import type { IconComponent, IconProps } from '@/assets/icons/createIcon';
+import { ErrorInfoIcon, ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import {
   ArrowIcon,
   CheckIcon,
@@ -76,8 +78,6 @@ import {
   WalletIcon,
   WebsiteIcon,
 } from '@/assets/icons/icons';
-import { ErrorInfoIcon, ErrorInfoIconInverse } from '@/components/banners/errorIcons';
-import { CloseIcon } from '@/components/trayHeader/CloseIcon';
 import type { StoryKind } from '@/debug/catalogue/stories';
 import { designTokens } from '@/design/tokens/designTokens';
 import { CaptionMediumRegular } from '@/design/typography/legacy';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Button, View } from 'react-native';
 
-import { ErrorInfoIconInverse } from '@/components/banners/errorIcons';
+import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import {
   NotificationBottomSheet,
   type NotificationBottomSheetHandle,

@@ -1,6 +1,3 @@
-import { ErrorInfoIcon } from '@/components/banners/errorIcons';
-import { CloseIcon } from '@/components/trayHeader/CloseIcon';
-
 import {
   AndroidFaceRecognitionIcon,
   AndroidFaceRecognitionSmallIcon,
@@ -11,7 +8,9 @@ import {
   TouchIDIcon,
   TouchIdSmall,
 } from './biometrics';
+import { CloseIcon } from './CloseIcon';
 import type { IconComponent } from './createIcon';
+import { ErrorInfoIcon } from './errorIcons';
 import {
   AddIcon2,
   AlertIcon,

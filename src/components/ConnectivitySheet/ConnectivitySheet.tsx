@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ErrorInfoIconInverse } from '@/components/banners/errorIcons';
+import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import type { NotificationSegmentValues } from '@/components/NotificationBottomSheet/NotificationBottomSheet';
 import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';

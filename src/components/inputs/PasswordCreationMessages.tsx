@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { CheckIcon } from '@/assets/icons/featureIcons';
-import { CloseIcon } from '@/components/trayHeader/CloseIcon';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
 import type { PasswordRule } from '@/shared/forms/passwordRules';

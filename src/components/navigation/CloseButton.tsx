@@ -1,5 +1,5 @@
+import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { IconCircleButton, type IconCircleButtonProps } from '@/components/buttons/IconCircleButton';
-import { CloseIcon } from '@/components/trayHeader/CloseIcon';
 import { goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 

@@ -1,9 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { veskColors } from '@/design/theme/veskColors';
 import { testIDs } from '@/shared/testIDs';
-
-import { CloseIcon } from './CloseIcon';
 
 /** The cross at the end of a tray's header row. Navigation headers have a close button of their own. */
 export function CloseButton({ onPress }: { onPress?: () => void }) {

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { ErrorInfoIconInverse } from '@/components/banners/errorIcons';
+import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useAuth } from '@/services/auth/AuthContext';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ErrorInfoIconInverse } from '@/components/banners/errorIcons';
+import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
