@@ -1,6 +1,7 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
 
+import { Overlay } from '@/platform/overlay';
 import { logError } from '@/services/logging/log';
 
 const OPENING_DELAY = 100;
@@ -55,5 +56,10 @@ export function Sheet(props: SheetProps) {
     };
   }, [isClosing]);
 
-  return Frame ? <Frame {...props} /> : null;
+  if (!Frame) return null;
+  return (
+    <Overlay isModal>
+      <Frame {...props} />
+    </Overlay>
+  );
 }
