@@ -7,6 +7,7 @@ import { CircleCheckIcon, SystemErrorIcon } from '@/assets/icons/featureIcons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { useNativeDriver } from '@/platform/animation';
+import { Overlay } from '@/platform/overlay';
 import { testIDs } from '@/shared/testIDs';
 
 import { useToast, type ToastRequest } from './ToastProvider';
@@ -58,25 +59,27 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
   const Icon = icons[variant];
 
   return (
-    <View style={[styles.layer, { bottom: windowOffset }]}>
-      <Animated.View
-        accessibilityLiveRegion="polite"
-        role="alert"
-        style={[styles.card, { backgroundColor, transform: [{ translateY: offset }] }]}
-      >
-        <View style={styles.row}>
-          <Icon color={iconColor} data-testid={`toast-icon-${variant}`} />
-          <BodyMediumRegular style={[styles.cell, { color: textColor }]} testID={shown.testID ?? testIDs.toast.toastMessage}>
-            {shown.text}
-          </BodyMediumRegular>
-          {shown.isCloseable && (
-            <TouchableOpacity accessibilityRole="button" accessibilityLabel="Close" onPress={dismissToast} style={[styles.cell, styles.close]}>
-              <CloseIcon color={iconColor} testID={testIDs.toast.closeButton} />
-            </TouchableOpacity>
-          )}
-        </View>
-      </Animated.View>
-    </View>
+    <Overlay isModal={false}>
+      <View style={[styles.layer, { bottom: windowOffset }]}>
+        <Animated.View
+          accessibilityLiveRegion="polite"
+          role="alert"
+          style={[styles.card, { backgroundColor, transform: [{ translateY: offset }] }]}
+        >
+          <View style={styles.row}>
+            <Icon color={iconColor} data-testid={`toast-icon-${variant}`} />
+            <BodyMediumRegular style={[styles.cell, { color: textColor }]} testID={shown.testID ?? testIDs.toast.toastMessage}>
+              {shown.text}
+            </BodyMediumRegular>
+            {shown.isCloseable && (
+              <TouchableOpacity accessibilityRole="button" accessibilityLabel="Close" onPress={dismissToast} style={[styles.cell, styles.close]}>
+                <CloseIcon color={iconColor} testID={testIDs.toast.closeButton} />
+              </TouchableOpacity>
+            )}
+          </View>
+        </Animated.View>
+      </View>
+    </Overlay>
   );
 }
 
