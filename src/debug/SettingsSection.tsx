@@ -17,6 +17,8 @@ export interface DebugSetting {
   action?: { title: string; onPress: () => void };
   /** A second line, such as a flag's configuration. */
   details?: string;
+  /** Gives a long title the whole width, with value and switch below. */
+  isStacked?: boolean;
 }
 
 export const switchValue = (isOn: boolean) => (isOn ? 'Enabled' : 'Disabled');
@@ -32,8 +34,8 @@ export function SettingsSection({ title, rows = [], children }: SettingsSectionP
     <View style={styles.section}>
       <HeadlineExtraSmallMedium accessibilityRole="header">{title}</HeadlineExtraSmallMedium>
       {rows.map((setting) => (
-        <View key={setting.title} testID={`row-${setting.title}`} style={styles.row}>
-          <View style={styles.label}>
+        <View key={setting.title} testID={`row-${setting.title}`} style={[styles.row, setting.isStacked && styles.stacked]}>
+          <View style={setting.isStacked ? styles.wideLabel : styles.label}>
             <BodyMediumMedium>{setting.title}</BodyMediumMedium>
             {setting.details ? <BodyMediumRegular>{setting.details}</BodyMediumRegular> : null}
           </View>
@@ -76,7 +78,10 @@ function SettingsContent({ setting }: { setting: DebugSetting }) {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingVertical: 12, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 36 },
+  stacked: { flexWrap: 'wrap', rowGap: 0 },
   label: { flex: 1 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  wideLabel: { width: '100%' },
+  // A stored value can be long, and its title must stay readable.
+  value: { flexShrink: 1, maxWidth: '60%' },
   button: { width: 'auto', paddingHorizontal: 12 },
 });

@@ -14,6 +14,7 @@ export function FeatureFlags() {
         title: name,
         value: switchValue(Boolean(flags[name].enabled)),
         details: flags[name].config ? JSON.stringify(flags[name].config) : undefined,
+        isStacked: true,
         toggle: true,
         onOptionSelect: (isOn) => setFeatureFlag(name, isOn),
       }))}
