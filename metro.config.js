@@ -1,32 +1,37 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// The build's settings carry the same names everywhere; only the bundler asks for its own prefix.
-const BUILD_VALUES = [
-  'ENV',
-  'LOCAL_ORIGIN',
-  'VESK_DOMAIN',
+// What a production build must be given: these have no default there.
+const PRODUCTION_VALUES = [
   'OKTA_SERVER_ID',
   'OKTA_CLIENT_ID',
   'OKTA_NATIVE_CLIENT_ID',
   'SPLIT_KEY',
   'SEGMENT_WRITE_KEY',
   'BRANCH_LIVE_KEY',
-  'BRANCH_TEST_KEY',
-  'BRANCH_LIVE_HOSTS',
-  'BRANCH_TEST_HOSTS',
   'DATADOG_CLIENT_TOKEN',
   'DATADOG_APPLICATION_ID',
-  'DATADOG_TRACK_INTERACTIONS',
-  'DATADOG_SERVICE',
-  'APP_STORE_PAGE',
-  'GOOGLE_PLAY_PAGE',
   'CONTENTFUL_SPACEID',
   'CONTENTFUL_ENVIRONMENT',
   'CONTENTFUL_ACCESS_TOKEN',
   'CONTENTFUL_MASTER_TOKEN',
-  'CONTENTFUL_STAGE_TOKEN',
   'CONTENTFUL_ISI_ENTRY_ID',
+];
+
+// The build's settings carry the same names everywhere; only the bundler asks for its own prefix.
+const BUILD_VALUES = [
+  ...PRODUCTION_VALUES,
+  'ENV',
+  'LOCAL_ORIGIN',
+  'VESK_DOMAIN',
+  'BRANCH_TEST_KEY',
+  'BRANCH_LIVE_HOSTS',
+  'BRANCH_TEST_HOSTS',
+  'DATADOG_TRACK_INTERACTIONS',
+  'DATADOG_SERVICE',
+  'APP_STORE_PAGE',
+  'GOOGLE_PLAY_PAGE',
+  'CONTENTFUL_STAGE_TOKEN',
   'CONTENTFUL_PREVIEW_SPACEID_STAGE',
   'CONTENTFUL_PREVIEW_ENVIRONMENT_STAGE',
   'CONTENTFUL_PREVIEW_ACCESS_TOKEN_STAGE',
@@ -52,6 +57,11 @@ const defaults = process.env.ENV === 'local' ? LOCAL_VALUES : {};
 for (const name of BUILD_VALUES) {
   const value = process.env[name] ?? defaults[name];
   if (value !== undefined) process.env[`EXPO_PUBLIC_${name}`] = value;
+}
+
+const missing = PRODUCTION_VALUES.filter((name) => !process.env[name]);
+if (process.env.ENV === 'production' && missing.length) {
+  console.warn(`This production build won't work for members, since it lacks ${missing.join(', ')}.`);
 }
 
 const config = getDefaultConfig(__dirname);
