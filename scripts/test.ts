@@ -4,6 +4,16 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import { findChromium } from '../e2e/findChromium';
+
+try {
+  findChromium();
+} catch (error) {
+  // Said now, since the journeys come last and after minutes.
+  console.error((error as Error).message);
+  process.exit(1);
+}
+
 const results = mkdtempSync(path.join(tmpdir(), 'vesk-test-'));
 const unitResult = path.join(results, 'unit.json');
 const journeyResult = path.join(results, 'journeys.json');
