@@ -1,6 +1,7 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
 
+import { onBackButton } from '@/platform/backButton';
 import { Overlay } from '@/platform/overlay';
 import { logError } from '@/services/logging/log';
 
@@ -17,7 +18,7 @@ export interface SheetProps {
   isClosing: boolean;
   /** How long that movement takes, for a sheet that is taken away after a fixed time. */
   closingDuration?: number;
-  /** The member has begun to close the sheet by a drag or a tap beside it. */
+  /** The member has begun to close the sheet by a drag, a tap beside it or the phone's back button. */
   onClosing: () => void;
   onClosed: () => void;
 }
@@ -30,7 +31,7 @@ export const preloadSheet = () => void loadFrame().catch(() => {});
 
 /** One opening of a bottom sheet: it rises shortly after it mounts, and ends when it has closed. */
 export function Sheet(props: SheetProps) {
-  const { isClosing } = props;
+  const { gesturesEnabled, isClosing } = props;
   const [Frame, setFrame] = useState<ComponentType<SheetProps>>();
 
   const giveUp = useEffectEvent((error: unknown) => {
@@ -55,6 +56,11 @@ export function Sheet(props: SheetProps) {
       clearTimeout(timer);
     };
   }, [isClosing]);
+
+  const closeByBackButton = useEffectEvent(props.onClosing);
+  const canBeClosed = Boolean(Frame) && gesturesEnabled && !isClosing;
+  // The button would else leave the page behind, and the sheet would stay.
+  useEffect(() => (canBeClosed ? onBackButton(() => closeByBackButton()) : undefined), [canBeClosed]);
 
   if (!Frame) return null;
   return (

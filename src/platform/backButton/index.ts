@@ -1,0 +1,3 @@
+import type { OnBackButton } from './types';
+
+export const onBackButton: OnBackButton = () => () => {};
