@@ -21,7 +21,7 @@ const motifs = [
 ];
 
 /** Draws a picture of its own for every address, always the same, in the size that the address asks for. */
-export function drawPicture(address: string) {
+function drawPicture(address: string) {
   const asked = (name: string) => Number(new RegExp(`(?:^|[,/])${name}_([\\d.]+)`).exec(address)?.[1]) || undefined;
   const [, across, down = 1] = /[,/]ar_([\d.]+)(?::([\d.]+))?/.exec(address) ?? [];
   const ratio = Number(across) / Number(down) || RATIO;

@@ -1,5 +1,5 @@
 /** Node's test runner sets this; bundles never do. */
-export const isTestBuild = process.env.NODE_ENV === 'test';
+const isTestBuild = process.env.NODE_ENV === 'test';
 
 /** Called by the request functions that were once shared with other apps. */
 export function warnOfSharedSdk() {
