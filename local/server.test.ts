@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import { request } from 'node:http';
+import { createServer, request, type RequestOptions } from 'node:http';
+import { connect, type AddressInfo } from 'node:net';
 
 import { startBackEnd } from './server';
 
@@ -111,4 +112,46 @@ test('both faces of the content service answer from one seed', async () => {
   const query = '{ brandCollection(where: { OR: [{ codeId_in: ["serevo"] }, { codeId: "ondira" }] }) { items { fullBrandName } } }';
   const { data } = (await call('POST', '/content/v1/spaces/s/environments/stage', { query }, token)).body;
   expect(data.brandCollection.items).toEqual([{ fullBrandName: 'New' }, { fullBrandName: 'ONDIRA® Fillers' }]);
+});
+
+const outcomeOf = (options: RequestOptions) =>
+  new Promise((resolve) => {
+    request(options, (response) => {
+      response.resume().on('close', () => resolve(response.complete ? response.statusCode : 'broken off'));
+    })
+      .on('error', () => resolve('no answer'))
+      .end();
+  });
+
+test('only this machine is answered, unless the back end is shared', async () => {
+  // Every address that begins with 127 leads to this machine, but the back end listens to just one.
+  const host = '127.0.0.2';
+  expect(await outcomeOf({ host, port: backEnd.port, path: '/control/state' })).toBe('no answer');
+});
+
+test('an address that can’t be read is the caller’s mistake', async () => {
+  expect(await outcomeOf({ port: backEnd.port, path: '/%E0' })).toBe(400);
+});
+
+test('a bundler or a page that breaks off does not end the back end', async () => {
+  const bundler = createServer((asked, answer) => {
+    if (asked.url === '/ready') return answer.end();
+    answer.writeHead(200, { 'content-length': 9 }).write('half', () => answer.destroy());
+  });
+  const pageGone = new Promise((resolve) =>
+    bundler.on('upgrade', (_, socket) => socket.on('end', () => resolve(socket.destroy())).resume()),
+  );
+  await new Promise<void>((resolve) => bundler.listen(0, '127.0.0.1', resolve));
+  const { port, close } = await startBackEnd({ port: 0, bundlerPort: (bundler.address() as AddressInfo).port });
+
+  expect(await outcomeOf({ port, path: '/half' })).toBe('broken off');
+  const page = connect(port, '127.0.0.1');
+  page.write('GET /hot HTTP/1.1\r\nHost: localhost\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n');
+  await new Promise((resolve) => bundler.once('upgrade', resolve));
+  page.resetAndDestroy();
+  await pageGone;
+  expect(await outcomeOf({ port, path: '/ready' })).toBe(200);
+
+  await close();
+  bundler.close();
 });

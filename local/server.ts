@@ -1,6 +1,7 @@
 import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
+import { pipeline } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { BackEnd, type LogEntry } from './backEnd';
@@ -11,27 +12,30 @@ import { readAppFile } from './staticFiles';
 export type BackEndOptions = {
   /** 0 takes any free port. */
   port: number;
+  /** Lets other devices in too, such as a phone; otherwise only this machine gets an answer. */
+  isShared?: boolean;
   /** The folder with the built browser app. */
   dist?: string;
   /** The port of a running bundler, which then serves the app in place of `dist`. */
   bundlerPort?: number;
 };
 
-export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEndOptions) {
+export async function startBackEnd({ port, isShared = false, dist = 'dist', bundlerPort }: BackEndOptions) {
   const backEnd = new BackEnd();
   const server = createServer((request, response) => {
     // A browser repeats a POST by itself when a connection breaks that it had used before, so one
     // dropped call would arrive several times. Connections that are never used again prevent it.
     response.shouldKeepAlive = false;
     serve(request, response).catch((error: Error) => {
-      const isMistake = error instanceof BadRequest;
+      // A path may hold signs that stand for nothing.
+      const isMistake = error instanceof BadRequest || error instanceof URIError;
       if (!isMistake) console.error(`${request.method} ${request.url}:`, error);
       if (!response.headersSent) send(response, { status: isMistake ? 400 : 500, body: { error: error.message } });
     });
   });
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
-    const url = new URL(request.url ?? '/', 'http://localhost');
+    const url = new URL(`http://localhost${request.url}`);
     for (const service of services) {
       for (const route of service.routes) {
         const params = matchRoute(route, request.method ?? 'GET', url.pathname);
@@ -85,6 +89,8 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
 
   if (bundlerPort) {
     server.on('upgrade', (request, socket, head) => {
+      // The page may be closed before the bundler has answered.
+      socket.on('error', () => upstream.destroy());
       const upstream = forward({ port: bundlerPort, path: request.url, method: request.method, headers: request.headers });
       upstream.on('upgrade', (reply, upstreamSocket, upstreamHead) => {
         const headers = reply.rawHeaders.flatMap((text, i) => (i % 2 ? [] : [`${text}: ${reply.rawHeaders[i + 1]}`]));
@@ -103,7 +109,7 @@ export async function startBackEnd({ port, dist = 'dist', bundlerPort }: BackEnd
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, isShared ? undefined : '127.0.0.1', resolve);
   });
   return {
     port: (server.address() as AddressInfo).port,
@@ -122,8 +128,12 @@ function forwardToBundler(request: IncomingMessage, response: ServerResponse, po
   const { method, url, headers } = request;
   const upstream = forward({ port, path: url, method, headers: { ...headers, connection: 'close' } }, (reply) => {
     response.writeHead(reply.statusCode ?? 502, reply.headers);
-    reply.pipe(response);
+    // Also passes on that the bundler has broken off, for which the browser would wait in vain.
+    pipeline(reply, response, () => {});
   });
-  upstream.on('error', () => send(response, { status: 502, body: 'The bundler is still starting; try again in a moment.\n' }));
+  upstream.on('error', () => {
+    if (response.headersSent) response.destroy();
+    else send(response, { status: 502, body: 'The bundler is still starting; try again in a moment.\n' });
+  });
   request.pipe(upstream);
 }

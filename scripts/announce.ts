@@ -6,7 +6,9 @@ export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'p
   const port = Number(process.env.PORT ?? 3000);
   try {
     if (!(await isFree(port))) throw new Error(`Port ${port} is taken. Choose another one: PORT=${port + 1}`);
-    await startBackEnd({ port, ...(await prepareApp()) });
+    // Whoever gives the app another address than this machine's own wants to open it on a phone.
+    const isShared = Boolean(process.env.LOCAL_ORIGIN);
+    await startBackEnd({ port, isShared, ...(await prepareApp()) });
     console.log(`
   Vesk:        http://localhost:${port}
   Demo login:  212 555 0143, password Abcdefg1
