@@ -2,7 +2,14 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
-import { IOSConfig, withAndroidManifest, withAppBuildGradle, withDangerousMod, withXcodeProject } from 'expo/config-plugins';
+import {
+  IOSConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withDangerousMod,
+  withXcodeProject,
+} from 'expo/config-plugins';
 
 const VERSION = '8.19.1';
 
@@ -49,6 +56,24 @@ const opensApp = (data: { host: string; pathPrefix?: string }[]) => ({
 const orLocal = (value: string | undefined, local: string) => value || (isProduction ? undefined : local);
 
 const replayOrganisation = orLocal(process.env.FULLSTORY_ORG, 'local');
+
+const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
+if (UPDATES_URL && !UPDATES_CERTIFICATE) {
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: the PEM file by which the app knows the updates that it may run');
+}
+
+const updates: ExpoConfig['updates'] = {
+  enabled: Boolean(UPDATES_URL),
+  url: UPDATES_URL,
+  // The app looks for updates itself.
+  checkAutomatically: 'NEVER',
+  fallbackToCacheTimeout: 30_000,
+  requestHeaders: { 'expo-channel-name': UPDATES_CHANNEL || 'dev' },
+  ...(UPDATES_CERTIFICATE && {
+    codeSigningCertificate: UPDATES_CERTIFICATE,
+    codeSigningMetadata: { alg: 'rsa-v1_5-sha256', keyid: UPDATES_KEY_ID || 'main' },
+  }),
+};
 
 const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
 const LOCATION = 'Vesk uses your location to find providers near you.';
@@ -168,7 +193,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  updates: { checkAutomatically: 'NEVER', url: process.env.UPDATES_URL },
+  updates,
   experiments: { reactCompiler: true },
   plugins,
 };
@@ -191,6 +216,14 @@ const withContactQueries = (appConfig: ExpoConfig) =>
     }));
     queries!.intent = [...(queries!.intent ?? []), ...contacts];
     return manifest;
+  });
+
+/** The app has no dark mode, but in a phone's own dark mode Android would make its texts white. */
+const withLightTheme = (appConfig: ExpoConfig) =>
+  withAndroidStyles(appConfig, (styles) => {
+    const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    theme!.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return styles;
   });
 
 const LINK_SETTINGS = 'branch.json';
@@ -223,4 +256,4 @@ function withWaitingLinkService(appConfig: ExpoConfig) {
 }
 
 // The tools ask for the configuration several times and write into what they get.
-export default () => withWaitingLinkService(withContactQueries(withSignInScheme({ ...config })));
+export default () => withWaitingLinkService(withLightTheme(withContactQueries(withSignInScheme({ ...config }))));
