@@ -57,21 +57,21 @@ const orLocal = (value: string | undefined, local: string) => value || (isProduc
 
 const replayOrganisation = orLocal(process.env.FULLSTORY_ORG, 'local');
 
-const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
-if (UPDATES_URL && !UPDATES_CERTIFICATE) {
+const updateCertificate = process.env.UPDATES_CERTIFICATE;
+if (process.env.UPDATES_URL && !updateCertificate) {
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: the PEM file by which the app knows the updates that it may run');
 }
 
 const updates: ExpoConfig['updates'] = {
-  enabled: Boolean(UPDATES_URL),
-  url: UPDATES_URL,
+  enabled: Boolean(process.env.UPDATES_URL),
+  url: process.env.UPDATES_URL,
   // The app looks for updates itself.
   checkAutomatically: 'NEVER',
   fallbackToCacheTimeout: 30_000,
-  requestHeaders: { 'expo-channel-name': UPDATES_CHANNEL || 'dev' },
-  ...(UPDATES_CERTIFICATE && {
-    codeSigningCertificate: UPDATES_CERTIFICATE,
-    codeSigningMetadata: { alg: 'rsa-v1_5-sha256', keyid: UPDATES_KEY_ID || 'main' },
+  requestHeaders: { 'expo-channel-name': process.env.UPDATES_CHANNEL || 'dev' },
+  ...(updateCertificate && {
+    codeSigningCertificate: updateCertificate,
+    codeSigningMetadata: { alg: 'rsa-v1_5-sha256', keyid: process.env.UPDATES_KEY_ID || 'main' },
   }),
 };
 

@@ -53,8 +53,11 @@ const LOCAL_VALUES = {
   CONTENTFUL_PREVIEW_ACCESS_TOKEN_PROD: 'local-preview-token',
 };
 
+// They open texts that aren't published yet, for developers' screens only, and anyone can read a released bundle.
+const isLeftOut = (name) => process.env.ENV === 'production' && name.startsWith('CONTENTFUL_PREVIEW_');
+
 const defaults = process.env.ENV === 'local' ? LOCAL_VALUES : {};
-for (const name of BUILD_VALUES) {
+for (const name of BUILD_VALUES.filter((one) => !isLeftOut(one))) {
   const value = process.env[name] ?? defaults[name];
   if (value !== undefined) process.env[`EXPO_PUBLIC_${name}`] = value;
 }

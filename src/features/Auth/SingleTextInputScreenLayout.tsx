@@ -83,6 +83,8 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
         )}
         {screenSubtitleText ? (
           <BodyMediumRegular
+            // It can name the phone number or e-mail address that a code was sent to.
+            {...{ fsClass: replayClasses.mask }}
             style={[styles.subtitle, { color: layout.singleInput.subtitleColor }, props.screenSubtitleTextStyle]}
             testID={testIDs.components.singleTextInputScreenSubtitleText}
           >
