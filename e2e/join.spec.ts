@@ -122,6 +122,23 @@ test('a number that is taken leads to the login, and a failed request says so', 
   await expect(visible(page, 'phone-number-input')).toHaveValue('(212) 555-0143');
 });
 
+test('whoever goes back while a code is being sent is left in peace, and two taps send one code', async ({ page, control }) => {
+  await openPhonePage(page);
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await control.steer('graphql', 'userSendSMSVerification', { delay: 500 });
+  const answer = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('userSendSMSVerification')));
+  await continueButton(page).click();
+  await page.getByTestId(/back-button/).click();
+  await (await answer).finished();
+  await page.getByRole('button', { name: 'Join Vesk' }).click();
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await continueButton(page).click();
+  await control.steer('graphql', 'userSendSMSVerification', { delay: 300 });
+  await page.getByText('Send Code Again').dblclick();
+  await expect(page.getByText('Sent verification code')).toBeVisible();
+  expect((await control.state()).outbox).toHaveLength(3);
+});
+
 test('an address that is taken leads back to the filled form, where one changed letter is enough', async ({ page, control }) => {
   await verifyNumber(control);
   await openPage(page, 'RegistrationScreen', verified);

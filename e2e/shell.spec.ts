@@ -29,6 +29,20 @@ test('an identity provider that keeps silent leads to the web site, and its late
   await expect(page.getByTestId('auth-not-ready')).toBeHidden();
 });
 
+test('a page that a lost connection keeps away opens once it is back, and nothing typed is lost', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
+  await context.setOffline(true);
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('ForgotPassword'));
+  await page.getByText('Forgot password?').click();
+  await failure;
+  await context.setOffline(false);
+  await expect(page.getByText('Forgot your password?')).toBeVisible();
+  await page.getByTestId(/back-button/).filter({ visible: true }).click();
+  await expect(page.getByPlaceholder('Mobile Phone Number')).toHaveValue('(212) 555-0143');
+});
+
 test('every route opens by its name', async ({ page, control, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
