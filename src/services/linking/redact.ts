@@ -1,12 +1,14 @@
-/** Paths whose parameters open an account or name a member, and the names that stand in for them. */
+/** Paths whose parameters open an account, are worth money or name a member, and the names that stand in for them. */
 const SECRET_PATHS = [
   ['reset-password', ':resetPasswordToken'],
   ['v/pc', ':phoneNumber', ':verifyPhoneChangeToken'],
+  ['account/wallet', ':cardCode'],
 ] as const;
 
 // An address may itself be a parameter of another one, with its signs encoded.
 const SLASH = '(?:/|%2F)+';
-const SEGMENT = '(?:(?!%2F|%3F|%23|%26)[^/?#&"\'\\s\\\\])+';
+// Where a card's code can stand, the wallet also has a page.
+const SEGMENT = '(?!offers\\b)(?:(?!%2F|%3F|%23|%26)[^/?#&"\'\\s\\\\])+';
 
 const patterns = SECRET_PATHS.map(([path, ...names]) => ({
   names,
@@ -22,7 +24,7 @@ const redactText = (text: string) =>
     text,
   );
 
-/** Replaces reset tokens and phone numbers in addresses, however deep they lie, by their parameter names. */
+/** Replaces tokens, card codes and phone numbers in addresses, however deep they lie, by their parameter names. */
 export function redact<Value>(value: Value): Value {
   if (typeof value === 'string') return redactText(value) as Value;
   if (Array.isArray(value)) return value.map(redact) as Value;
