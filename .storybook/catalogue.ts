@@ -5,7 +5,7 @@ import { start } from '@storybook/react-native';
 import * as nativePreview from '@storybook/react-native/preview';
 
 import * as preview from './preview';
-import { inCatalogueOrder } from './storyFiles';
+import { inCatalogueOrder, withSortedExports } from './storyFiles';
 
 // The bundler reads this pattern from the call itself, so it stands here twice.
 const files = require.context('./stories', true, /^\.\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/);
@@ -18,7 +18,7 @@ const view = start({
       directory: './.storybook/stories',
       files: '**/*.story.*',
       importPathMatcher: /^\.\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/,
-      req: Object.assign((path: string) => files(path), { keys: () => inCatalogueOrder(files.keys()) }),
+      req: Object.assign((path: string) => withSortedExports(files(path)), { keys: () => inCatalogueOrder(files.keys()) }),
     },
   ],
 });

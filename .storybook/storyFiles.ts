@@ -13,3 +13,7 @@ function rank(path: string) {
 
 export const inCatalogueOrder = (paths: string[]) =>
   [...paths].sort((a, b) => rank(a) - rank(b) || nameOf(a).localeCompare(nameOf(b)));
+
+/** Within a file the stories are listed by their export names, however it arranges them. */
+export const withSortedExports = (file: Record<string, unknown>) =>
+  Object.fromEntries(Object.keys(file).sort().map((name) => [name, file[name]]));
