@@ -145,11 +145,11 @@ test('a PDF document is shared under its title, and a broken one says so', async
   await page.getByRole('button', { name: 'PDF document', exact: true }).click();
   await expect(page.locator('iframe[title="Fact Sheet 2.1"]')).toBeVisible();
   const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('button', { name: 'Share' }).dblclick();
   expect((await download).suggestedFilename()).toMatch(/^Fact-Sheet-2\.1-[\w-]{8}\.pdf$/);
-  expect(await control.log('device', 'shareFile')).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Broken PDF document' }).click();
   await expect(page.getByTestId('toast-message')).toHaveText("We're sorry something went wrong.");
+  expect(await control.log('device', 'shareFile')).toHaveLength(1);
 });

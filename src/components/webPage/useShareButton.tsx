@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ShareIcon } from '@/assets/icons/icons';
@@ -41,17 +41,22 @@ export function useShareButton({ uri, title, showShareButton, backgroundColor }:
   const navigation = useNavigation();
   const { showToast } = useToast();
   const [isSharing, setIsSharing] = useState(false);
+  // The header's button stays above the overlay, and can be pressed again before it is drawn anew.
+  const isBusy = useRef(false);
 
   useLayoutEffect(() => {
     if (!showShareButton) return;
 
     const share = async () => {
+      if (isBusy.current) return;
+      isBusy.current = true;
       setIsSharing(true);
       try {
         await shareDocument(uri, title);
       } catch {
         showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
       }
+      isBusy.current = false;
       setIsSharing(false);
     };
 
