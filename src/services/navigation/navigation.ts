@@ -15,9 +15,9 @@ export function setNavigationRef(ref: NavigationRef) {
   navigationRef = ref;
 }
 
-const container = () => navigationRef?.current;
+// Calls made while no navigator is mounted are lost on purpose: nothing replays them later.
+const container = () => (navigationRef?.current?.isReady() ? navigationRef.current : undefined);
 
-// Calls made while no container is mounted are lost on purpose: nothing replays them later.
 export function navigate(name: string, params?: object) {
   container()?.dispatch(CommonActions.navigate(name, params));
 }
