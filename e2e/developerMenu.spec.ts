@@ -13,8 +13,9 @@ test('the logo leads to ten sections, a flag can be switched and stored values c
   await page.goto('/');
   await page.getByTestId('debug-settings-button').click();
   await expect(page.getByText('DEBUG SETTINGS SCREEN')).toBeVisible();
-  const titles = await page.getByTestId('debug-settings-screen').getByRole('heading').allTextContents();
-  expect(titles.slice(0, 10)).toEqual([
+  const titles = page.getByTestId('debug-settings-screen').getByRole('heading');
+  // The place arrives a little later than the page.
+  await expect.poll(async () => (await titles.allTextContents()).slice(0, 10)).toEqual([
     'App Information',
     'Permissions',
     'Push Notifications',
