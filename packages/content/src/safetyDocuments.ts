@@ -9,7 +9,7 @@ const forThisBuild = <Data, Variables>(document: TypedDocumentNode<Data, Variabl
   visit(document, { StringValue: (node) => ({ ...node, value: settings.content.isiEntryId }) });
 
 /** Where a link within a safety text leads. */
-export const textLink = graphql(`
+const textLink = graphql(`
   fragment TextLink on Entry @_unmask {
     sys {
       id
@@ -21,11 +21,9 @@ export const textLink = graphql(`
   }
 `);
 
-const namedSafetyText = graphql(
+export const safetyText = graphql(
   `
-    fragment NamedSafetyText on Brand @_unmask {
-      fullBrandName
-      shortBrandName
+    fragment SafetyText on Brand @_unmask {
       consumerImportantSafetyInformation {
         json
         links {
@@ -39,6 +37,17 @@ const namedSafetyText = graphql(
     }
   `,
   [textLink],
+);
+
+const namedSafetyText = graphql(
+  `
+    fragment NamedSafetyText on Brand @_unmask {
+      fullBrandName
+      shortBrandName
+      ...SafetyText
+    }
+  `,
+  [safetyText],
 );
 
 const shortSafetyText = graphql(

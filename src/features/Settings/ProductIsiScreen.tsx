@@ -1,4 +1,4 @@
-import { textLink } from '@vesk/content/safetyDocuments';
+import { safetyText } from '@vesk/content/safetyDocuments';
 import { useSafetyQuery } from '@vesk/content/useSafetyQuery';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -24,21 +24,12 @@ const globalISIQuery = graphql(
         items {
           internalName
           fullBrandName
-          consumerImportantSafetyInformation {
-            json
-            links {
-              entries {
-                hyperlink {
-                  ...TextLink
-                }
-              }
-            }
-          }
+          ...SafetyText
         }
       }
     }
   `,
-  [textLink],
+  [safetyText],
 );
 
 export function useContentfulISI() {
