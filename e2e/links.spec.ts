@@ -26,7 +26,8 @@ test('a visitor who follows a link logs in first and lands on its page, once', a
   await page.getByTestId('article-header-back-button').click();
   await expect(homeTab(page)).toBeVisible();
   const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
-  await expect.poll(async () => (await views()).at(-1)).toBe('HomeScreen');
+  // The home tab also shows for a moment between the login and the article.
+  await expect.poll(async () => (await views()).slice(-2)).toEqual(['ArticleScreen', 'HomeScreen']);
   expect((await views()).filter((name) => name === 'ArticleScreen')).toHaveLength(1);
 });
 
