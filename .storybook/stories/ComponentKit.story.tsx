@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { iconMap } from '@/assets/icons/iconMap';
 import { VeskAccordion } from '@/components/accordions/AnchoredAccordion';
-import { Header, type HeaderProps } from '@/components/Header/Header';
+import { Header, type HeaderProps } from '@/components/headers/Header';
 import { PlaceHolderLoader, type PlaceholderShape } from '@/components/skeletons/PlaceHolderLoader';
 import { shapes } from '@/components/skeletons/shapes';
 import type { StoryKind } from '@/debug/catalogue/stories';

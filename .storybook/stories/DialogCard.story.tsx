@@ -1,4 +1,4 @@
-import { DialogCard } from '@/components/DialogCard';
+import { DialogCard } from '@/components/cards/DialogCard';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 
 import { PaddingDecorator } from '../decorators';

@@ -1,4 +1,4 @@
-import { ImageHeader } from '@/components/ImageHeader';
+import { ImageHeader } from '@/components/headers/ImageHeader';
 import type { StoryKind } from '@/debug/catalogue/stories';
 
 import { providerPicture } from '../samplePictures';

@@ -6,7 +6,7 @@ import {
   NotificationBottomSheet,
   type NotificationBottomSheetHandle,
   type NotificationRequest,
-} from '@/components/NotificationBottomSheet/NotificationBottomSheet';
+} from '@/components/sheets/NotificationBottomSheet';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 import { veskColors } from '@/design/theme/veskColors';
 

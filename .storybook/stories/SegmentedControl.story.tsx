@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { SegmentedControl, SegmentLabel } from '@/components/SegmentedControl';
+import { SegmentedControl, SegmentLabel } from '@/components/inputs/SegmentedControl';
 import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
 
 import { LabelledItem } from '../decorators';

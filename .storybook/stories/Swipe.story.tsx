@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { SlideToConfirm } from '@/components/SlideToConfirm';
+import { SlideToConfirm } from '@/components/inputs/SlideToConfirm';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 
 export default { title: 'Swipe' } satisfies StoryKind;

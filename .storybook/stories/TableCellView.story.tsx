@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { TableCellView } from '@/components/TableCellView';
+import { TableCellView } from '@/components/lists/TableCellView';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 
 export default { title: 'Molecules', component: TableCellView } satisfies StoryKind;

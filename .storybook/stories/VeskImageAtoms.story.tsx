@@ -1,4 +1,4 @@
-import { VeskImage } from '@/components/Image/VeskImage';
+import { VeskImage } from '@/components/images/VeskImage';
 import type { StoryKind } from '@/debug/catalogue/stories';
 
 import { promotionPicture } from '../samplePictures';

@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 
 import { ContextProvider } from '@/app/ContextProvider';
 import { Navigator } from '@/app/navigation/Navigator';
-import { ConnectivitySheet } from '@/components/ConnectivitySheet/ConnectivitySheet';
+import { ConnectivitySheet } from '@/components/sheets/ConnectivitySheet';
 import { Toast } from '@/components/toast/Toast';
 import { BottomTray } from '@/components/trays/BottomTray';
 import { GestureRoot } from '@/platform/gestures';

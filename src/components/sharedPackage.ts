@@ -6,8 +6,8 @@ export { Banner, BannerDetailLabel, BannerDetailTitle, BannerDivider, BannerHead
 export { ContainedButton } from '@/components/buttons/ContainedButton';
 export { SmallButtonContained } from '@/components/buttons/SmallButtonContained';
 export { TransparentButton } from '@/components/buttons/TransparentButton';
-export { DialogCard } from '@/components/DialogCard';
-export { SegmentedControl, SegmentLabel } from '@/components/SegmentedControl';
+export { DialogCard } from '@/components/cards/DialogCard';
+export { SegmentedControl, SegmentLabel } from '@/components/inputs/SegmentedControl';
 export {
   AbsoluteFullScreen,
   absoluteFullScreenStyle,

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Header, type HeaderProps } from '@/components/Header/Header';
-import { getHeaderColors } from '@/components/Header/headerColors';
+import { Header, type HeaderProps } from '@/components/headers/Header';
+import { getHeaderColors } from '@/components/headers/headerColors';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 

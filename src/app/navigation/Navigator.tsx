@@ -5,7 +5,7 @@ import { RootStack } from '@/app/navigation/RootStack';
 import { preloadRoute } from '@/app/navigation/routes';
 import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
-import { preloadSheet } from '@/components/Sheet/Sheet';
+import { preloadSheet } from '@/components/sheets/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';

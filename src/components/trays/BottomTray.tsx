@@ -2,8 +2,8 @@ import { use, useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Sheet } from '@/components/Sheet/Sheet';
-import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { Sheet } from '@/components/sheets/Sheet';
+import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
 import { BottomTrayHostContext, type BottomTrayRenderProps } from './BottomTrayProvider';

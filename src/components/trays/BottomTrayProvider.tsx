@@ -1,7 +1,7 @@
 import { createContext, use, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useSheetRequest } from '@/components/Sheet/useSheetRequest';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 
 export interface BottomTrayRenderProps {
   /** Closes the tray; the function given runs once it has gone. */

@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { isIOS } from '@/platform/os';
 import { goBack } from '@/services/navigation/navigation';

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VeskLogoIcon } from '@/assets/icons/icons';
 import background from '@/assets/pictures/Get_Started_Background.jpg';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { DebugSettingsTapGesture } from '@/components/DebugSettingsTapGesture';
+import { DebugSettingsTapGesture } from '@/components/buttons/DebugSettingsTapGesture';
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';

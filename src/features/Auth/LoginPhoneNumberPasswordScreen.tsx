@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
-import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
+import { useNotificationBottomSheet } from '@/components/sheets/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { biometricsService, type BiometricAccessType } from '@/services/auth/biometricLogin';

@@ -4,13 +4,13 @@ import type { ReactNode } from 'react';
 import {
   NotificationBottomSheetProvider,
   useNotificationBottomSheet,
-} from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
-import type { SheetProps } from '@/components/Sheet/Sheet';
+} from '@/components/sheets/NotificationBottomSheetProvider';
+import type { SheetProps } from '@/components/sheets/Sheet';
 import { navigate } from '@/services/navigation/navigation';
 
 import { useVantroErrorMessage } from './useVantroErrorMessage';
 
-jest.mock('@/components/Sheet/Sheet', () => ({ Sheet: ({ children }: SheetProps) => children }));
+jest.mock('@/components/sheets/Sheet', () => ({ Sheet: ({ children }: SheetProps) => children }));
 jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => (

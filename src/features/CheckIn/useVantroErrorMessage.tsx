@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
-import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
+import { useNotificationBottomSheet } from '@/components/sheets/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { isAndroid } from '@/platform/os';

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Header, type HeaderProps } from '@/components/Header/Header';
-import { getHeaderColors } from '@/components/Header/headerColors';
+import { Header, type HeaderProps } from '@/components/headers/Header';
+import { getHeaderColors } from '@/components/headers/headerColors';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { isAndroid } from '@/platform/os';
 import { testIDs } from '@/shared/testIDs';

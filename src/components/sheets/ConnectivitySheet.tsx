@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
-import type { NotificationSegmentValues } from '@/components/NotificationBottomSheet/NotificationBottomSheet';
-import { useNotificationBottomSheet } from '@/components/NotificationBottomSheet/NotificationBottomSheetProvider';
+import type { NotificationSegmentValues } from '@/components/sheets/NotificationBottomSheet';
+import { useNotificationBottomSheet } from '@/components/sheets/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import {
   AnalyticsActivators,

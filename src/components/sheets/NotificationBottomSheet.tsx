@@ -3,10 +3,10 @@ import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { Sheet } from '@/components/Sheet/Sheet';
-import { useSheetRequest } from '@/components/Sheet/useSheetRequest';
-import { CloseButton } from '@/components/trayHeader/CloseButton';
-import { TrayHeaderContainer } from '@/components/trayHeader/TrayHeaderContainer';
+import { Sheet } from '@/components/sheets/Sheet';
+import { useSheetRequest } from '@/components/sheets/useSheetRequest';
+import { CloseButton } from '@/components/trays/CloseButton';
+import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';

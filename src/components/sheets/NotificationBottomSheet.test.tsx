@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { SheetProps } from '@/components/Sheet/Sheet';
+import type { SheetProps } from '@/components/sheets/Sheet';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 
 import type { NotificationRequest } from './NotificationBottomSheet';
@@ -9,7 +9,7 @@ import { NotificationBottomSheetProvider, useNotificationBottomSheet } from './N
 
 // The sheet's movement needs a real screen; here its reports are made by hand.
 let sheet: SheetProps;
-jest.mock('@/components/Sheet/Sheet', () => ({
+jest.mock('@/components/sheets/Sheet', () => ({
   Sheet: (props: SheetProps) => {
     sheet = props;
     return (

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LeftChevronIcon } from '@/assets/icons/featureIcons';
 import { IconCircleButton } from '@/components/buttons/IconCircleButton';
-import { VeskImage } from '@/components/Image/VeskImage';
+import { VeskImage } from '@/components/images/VeskImage';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { CaptionMediumRegular } from '@/design/typography/elements';
