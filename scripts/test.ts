@@ -20,6 +20,7 @@ const journeyResult = path.join(results, 'journeys.json');
 
 const STEPS: [script: string, ...args: string[]][] = [
   ['test:types'],
+  ['test:format'],
   ['test:lint'],
   ['test:schema'],
   ['test:unit', '--json', `--outputFile=${unitResult}`],
