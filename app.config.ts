@@ -21,7 +21,8 @@ const webHost = isProduction ? domain : `stage.${domain}`;
 const defaultServiceHosts = isProduction
   ? 'link.vesk.example,link-alternate.vesk.example'
   : 'link.stage.vesk.example,link-alternate.stage.vesk.example';
-const serviceHosts = (isProduction ? process.env.BRANCH_LIVE_HOSTS : process.env.BRANCH_TEST_HOSTS) || defaultServiceHosts;
+const serviceHosts =
+  (isProduction ? process.env.BRANCH_LIVE_HOSTS : process.env.BRANCH_TEST_HOSTS) || defaultServiceHosts;
 
 /** Every https link to one of these hosts opens the app. */
 const linkHosts = [...serviceHosts.split(','), `app.${webHost}`];
@@ -59,7 +60,9 @@ const replayOrganisation = orLocal(process.env.FULLSTORY_ORG, 'local');
 
 const updateCertificate = process.env.UPDATES_CERTIFICATE;
 if (process.env.UPDATES_URL && !updateCertificate) {
-  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: the PEM file by which the app knows the updates that it may run');
+  throw new Error(
+    'UPDATES_URL needs UPDATES_CERTIFICATE: the PEM file by which the app knows the updates that it may run',
+  );
 }
 
 const updates: ExpoConfig['updates'] = {

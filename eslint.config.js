@@ -8,9 +8,18 @@ const platformOnly = {
 };
 const sdkPatterns = {
   group: [
-    '@okta/*', '@segment/*', '@datadog/*', '@fullstory/*', '@braze/*', '@react-native-firebase/*',
-    '@splitsoftware/*', 'react-native-branch', 'expo-*', '!expo-linear-gradient',
-    '@react-native-community/netinfo', '@react-native-async-storage/*',
+    '@okta/*',
+    '@segment/*',
+    '@datadog/*',
+    '@fullstory/*',
+    '@braze/*',
+    '@react-native-firebase/*',
+    '@splitsoftware/*',
+    'react-native-branch',
+    'expo-*',
+    '!expo-linear-gradient',
+    '@react-native-community/netinfo',
+    '@react-native-async-storage/*',
   ],
   message: 'Only src/platform names an SDK.',
 };
@@ -29,7 +38,12 @@ const layerRules = layers.slice(1).map((layer, i) => {
           patterns: [
             sdkPatterns,
             ...(above.length
-              ? [{ group: [...above, 'debug'].flatMap((name) => [`@/${name}/*`, `@/${name}`]), message: `src/${layer} may not use a layer above it.` }]
+              ? [
+                  {
+                    group: [...above, 'debug'].flatMap((name) => [`@/${name}/*`, `@/${name}`]),
+                    message: `src/${layer} may not use a layer above it.`,
+                  },
+                ]
               : []),
           ],
         },
@@ -47,7 +61,14 @@ module.exports = [
     rules: {
       'no-restricted-imports': [
         'error',
-        { patterns: [{ group: [...layers.slice(2), 'debug'].flatMap((name) => [`@/${name}/*`]), message: 'Packages stand beside the services.' }] },
+        {
+          patterns: [
+            {
+              group: [...layers.slice(2), 'debug'].flatMap((name) => [`@/${name}/*`]),
+              message: 'Packages stand beside the services.',
+            },
+          ],
+        },
       ],
     },
   },
@@ -56,7 +77,14 @@ module.exports = [
     rules: {
       'no-restricted-imports': [
         'error',
-        { patterns: [{ group: [...layers.slice(1), 'debug'].flatMap((name) => [`@/${name}/*`]), message: 'src/platform stands below everything else.' }] },
+        {
+          patterns: [
+            {
+              group: [...layers.slice(1), 'debug'].flatMap((name) => [`@/${name}/*`]),
+              message: 'src/platform stands below everything else.',
+            },
+          ],
+        },
       ],
     },
   },

@@ -7,7 +7,10 @@ const localStorage = {
   removeItem: (key: string) => void entries.delete(key),
   clear: () => entries.clear(),
 };
-const keysOf = { ownKeys: () => [...entries.keys()], getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }) };
+const keysOf = {
+  ownKeys: () => [...entries.keys()],
+  getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }),
+};
 
 Object.assign(globalThis, {
   localStorage: new Proxy(localStorage, keysOf),
@@ -17,7 +20,11 @@ Object.assign(globalThis, {
     throw new TypeError('This test has no network');
   }),
 });
-Object.defineProperty(globalThis, 'navigator', { value: { onLine: true, userAgent: 'jest' }, configurable: true, writable: true });
+Object.defineProperty(globalThis, 'navigator', {
+  value: { onLine: true, userAgent: 'jest' },
+  configurable: true,
+  writable: true,
+});
 
 jest.mock('@/platform/monitoring', () => ({
   monitoring: {
@@ -59,4 +66,7 @@ jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => fami
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 
 // A phone tells the safe area only after the first drawing, which tests would have to wait for.
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

@@ -18,7 +18,9 @@ const view = start({
       directory: './.storybook/stories',
       files: '**/*.story.*',
       importPathMatcher: /^\.\/(?:[^./][^/]*\/)*[^./][^/]*\.story\.[jt]sx?$/,
-      req: Object.assign((path: string) => withSortedExports(files(path)), { keys: () => inCatalogueOrder(files.keys()) }),
+      req: Object.assign((path: string) => withSortedExports(files(path)), {
+        keys: () => inCatalogueOrder(files.keys()),
+      }),
     },
   ],
 });

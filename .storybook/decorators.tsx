@@ -2,8 +2,8 @@ import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
-import { BaseText } from '@/design/typography/BaseText';
 import { veskColors } from '@/design/theme/veskColors';
+import { BaseText } from '@/design/typography/BaseText';
 
 /** Leaves a margin around each story of a file. It shrinks, so that a long story can scroll within it. */
 export const PaddingDecorator = (padding: number) =>

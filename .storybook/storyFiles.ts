@@ -16,4 +16,8 @@ export const inCatalogueOrder = (paths: string[]) =>
 
 /** Within a file the stories are listed by their export names, however it arranges them. */
 export const withSortedExports = (file: Record<string, unknown>) =>
-  Object.fromEntries(Object.keys(file).sort().map((name) => [name, file[name]]));
+  Object.fromEntries(
+    Object.keys(file)
+      .sort()
+      .map((name) => [name, file[name]]),
+  );

@@ -20,7 +20,11 @@ test.beforeEach(async ({ page, control, member }) => {
   await expect(page.getByTestId('header-close-button')).toHaveCount(0);
 });
 
-test('a member gives both consents, one after the other, and is never asked again', async ({ page, control, member }) => {
+test('a member gives both consents, one after the other, and is never asked again', async ({
+  page,
+  control,
+  member,
+}) => {
   await acceptButton(page).dblclick();
   await expect(hipaaLead(page)).toBeVisible();
   expect(await control.log('graphql', 'acceptPrivacy')).toHaveLength(1);

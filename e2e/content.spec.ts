@@ -60,7 +60,9 @@ test('safety lines name the right brands, and open them', async ({ page, control
   ]);
 
   // Another page with safety lines asks for nothing more.
-  const queries = (await control.log('content')).map(({ name }) => name).filter((name) => name.includes('SafetyInformation'));
+  const queries = (await control.log('content'))
+    .map(({ name }) => name)
+    .filter((name) => name.includes('SafetyInformation'));
   expect(queries).toHaveLength(3);
   await openRoute(page, 'DebugNavigator', {
     screen: 'StorybookScreen',
@@ -71,7 +73,10 @@ test('safety lines name the right brands, and open them', async ({ page, control
 
   await page.getByText('serevo, ondira', { exact: true }).locator('..').getByText('for ONDIRA® Fillers').click();
   const tray = page.getByTestId('isi-modal-screen');
-  await expect(tray.getByRole('button', { expanded: false })).toHaveText(['SEREVO® Cosmetic (serevatoxin)', 'ONDIRA® Fillers']);
+  await expect(tray.getByRole('button', { expanded: false })).toHaveText([
+    'SEREVO® Cosmetic (serevatoxin)',
+    'ONDIRA® Fillers',
+  ]);
 });
 
 test('links in an offer’s lines lead to their own document, by mouse and by keyboard', async ({ page }) => {

@@ -16,7 +16,11 @@ test('the developer page names the build, and keeps a switch over a reload', asy
   await expect(row(page, 'Show Network Warnings')).toContainText('Enabled');
 });
 
-test('a query that failed offline is sent once more when the connection returns', async ({ page, context, control }) => {
+test('a query that failed offline is sent once more when the connection returns', async ({
+  page,
+  context,
+  control,
+}) => {
   await openDeveloperPage(page);
   await expect(row(page, 'Viewer')).toContainText('Jordan Avery');
 

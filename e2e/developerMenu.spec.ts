@@ -15,18 +15,20 @@ test('the logo leads to ten sections, a flag can be switched and stored values c
   await expect(page.getByText('DEBUG SETTINGS SCREEN')).toBeVisible();
   const titles = page.getByTestId('debug-settings-screen').getByRole('heading');
   // The place arrives a little later than the page.
-  await expect.poll(async () => (await titles.allTextContents()).slice(0, 10)).toEqual([
-    'App Information',
-    'Permissions',
-    'Push Notifications',
-    'Async Storage Values',
-    'Secure Storage Values',
-    'Debug Screens',
-    'Environment',
-    'Network Connection',
-    'Detected location',
-    'Feature Flags',
-  ]);
+  await expect
+    .poll(async () => (await titles.allTextContents()).slice(0, 10))
+    .toEqual([
+      'App Information',
+      'Permissions',
+      'Push Notifications',
+      'Async Storage Values',
+      'Secure Storage Values',
+      'Debug Screens',
+      'Environment',
+      'Network Connection',
+      'Detected location',
+      'Feature Flags',
+    ]);
 
   const flag = row(page, 'feature_flag_off');
   await expect(flag).toContainText('Disabled');

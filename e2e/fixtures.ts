@@ -1,8 +1,8 @@
 import { test as base, expect } from '@playwright/test';
 
 import type { LogEntry } from '../local/backEnd';
-import { startBackEnd } from '../local/server';
 import type { Member } from '../local/seed';
+import { startBackEnd } from '../local/server';
 import type { LocalDevice } from '../src/platform/localDevice';
 
 /** What a journey asks of the back end behind the app, by its `/control` calls. */

@@ -17,7 +17,10 @@ async function fillForm(page: Page) {
   await page.keyboard.type('Abcdefg1');
 }
 
-test('a form is filled from the keyboard alone, and sent once however often "Submit" is pressed', async ({ page, control }) => {
+test('a form is filled from the keyboard alone, and sent once however often "Submit" is pressed', async ({
+  page,
+  control,
+}) => {
   await control.steer('device', 'sample-form', { delay: 300 });
   await openForm(page);
   await fillForm(page);

@@ -54,7 +54,10 @@ async function openDisclosure(page: Page, control: Control) {
 const collectedInformation = async (control: Control) =>
   (await control.bodies('events', 'Information Collected')).map(({ properties }) => properties);
 
-test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({ page, control }) => {
+test('a visitor joins with phone number, code, profile and authorization, and is logged in', async ({
+  page,
+  control,
+}) => {
   await openPhonePage(page);
   await page.getByPlaceholder('Mobile Phone Number').fill('1125550188');
   await continueButton(page).click();
@@ -96,13 +99,15 @@ test('a visitor joins with phone number, code, profile and authorization, and is
     communicationPreferences: { optInMarketingSMS: true, optInMarketingEmail: true },
   });
   await leaveApp(page);
-  await expect.poll(() => collectedInformation(control)).toMatchObject([
-    { information_type: 'phone', step: 1, consumer: { phone: '3125550188' } },
-    { information_type: 'verification code', step: 2 },
-    { information_type: 'first name, last name, email, password, terms consent, sms', step: 3 },
-    { information_type: 'hipaa consent', consumer: { vesk_accepted_hipaa: true } },
-    { information_type: 'account created' },
-  ]);
+  await expect
+    .poll(() => collectedInformation(control))
+    .toMatchObject([
+      { information_type: 'phone', step: 1, consumer: { phone: '3125550188' } },
+      { information_type: 'verification code', step: 2 },
+      { information_type: 'first name, last name, email, password, terms consent, sms', step: 3 },
+      { information_type: 'hipaa consent', consumer: { vesk_accepted_hipaa: true } },
+      { information_type: 'account created' },
+    ]);
 });
 
 test('a number that is taken leads to the login, and a failed request says so', async ({ page, control }) => {
@@ -118,15 +123,22 @@ test('a number that is taken leads to the login, and a failed request says so', 
   await expect(page.getByText('We can’t text this number.')).toBeVisible();
 
   await continueButton(page).click();
-  await expect(page.getByText('It looks like you already have an account. Enter your password to log in.')).toBeVisible();
+  await expect(
+    page.getByText('It looks like you already have an account. Enter your password to log in.'),
+  ).toBeVisible();
   await expect(visible(page, 'phone-number-input')).toHaveValue('(212) 555-0143');
 });
 
-test('whoever goes back while a code is being sent is left in peace, and two taps send one code', async ({ page, control }) => {
+test('whoever goes back while a code is being sent is left in peace, and two taps send one code', async ({
+  page,
+  control,
+}) => {
   await openPhonePage(page);
   await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
   await control.steer('graphql', 'userSendSMSVerification', { delay: 500 });
-  const answer = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('userSendSMSVerification')));
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('userSendSMSVerification')),
+  );
   await continueButton(page).click();
   await page.getByTestId(/back-button/).click();
   await (await answer).finished();
@@ -139,7 +151,10 @@ test('whoever goes back while a code is being sent is left in peace, and two tap
   expect((await control.state()).outbox).toHaveLength(3);
 });
 
-test('an address that is taken leads back to the filled form, where one changed letter is enough', async ({ page, control }) => {
+test('an address that is taken leads back to the filled form, where one changed letter is enough', async ({
+  page,
+  control,
+}) => {
   await verifyNumber(control);
   await openPage(page, 'RegistrationScreen', verified);
   await fillProfile(page, 'jordan.avery@example.com');
@@ -275,10 +290,15 @@ test('a refused password leads back to the first page; a failed login after the 
 }) => {
   await page.clock.install();
   const reset = { passwordResetId: 'r1', code: '123456' };
-  await control.changeState({ verifications: { passwordResets: { r1: { memberId: 'member-1001', code: reset.code } } } });
+  await control.changeState({
+    verifications: { passwordResets: { r1: { memberId: 'member-1001', code: reset.code } } },
+  });
   await openPage(page, 'CreateNewPasswordScreen', { ...reset, username: 'jordan.avery@example.com' });
   await chooseNewPassword(page);
-  const refusal = { __typename: 'PasswordResetCompleteFailure', error: { __typename: 'MutationError', message: 'Used before.' } };
+  const refusal = {
+    __typename: 'PasswordResetCompleteFailure',
+    error: { __typename: 'MutationError', message: 'Used before.' },
+  };
   await control.steer('graphql', 'passwordResetComplete', { data: { passwordResetComplete: refusal } });
   await visible(page, 'new-password-confirmation-input').fill('Changed1');
   await continueButton(page).click();

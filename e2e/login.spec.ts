@@ -72,7 +72,11 @@ test('a member gets in, stays in over a reload, and is out after signing out, al
   const address = await page.evaluate(() => JSON.stringify([location.href, window.history.state]));
   await leaveApp(page);
   await expect.poll(() => control.log('events', 'Logout Succeeded')).toHaveLength(1);
-  const reports = JSON.stringify([await control.log('events'), await control.log('monitoring'), await control.log('replay')]);
+  const reports = JSON.stringify([
+    await control.log('events'),
+    await control.log('monitoring'),
+    await control.log('replay'),
+  ]);
   for (const secret of secrets) expect(`${texts}${address}${reports}`).not.toContain(secret);
 });
 

@@ -60,7 +60,10 @@ test.describe('with reduced motion', () => {
   });
 });
 
-test('seven seconds without a connection raise one sheet, and closing it is the end of it', async ({ page, context }) => {
+test('seven seconds without a connection raise one sheet, and closing it is the end of it', async ({
+  page,
+  context,
+}) => {
   await page.addInitScript(() => localStorage.setItem('enable-network-check', 'true'));
   await page.clock.install();
   await openStory(page, 'Messages', 'Bottom Trays');

@@ -29,7 +29,10 @@ test('an identity provider that keeps silent leads to the web site, and its late
   await expect(page.getByTestId('auth-not-ready')).toBeHidden();
 });
 
-test('a page that a lost connection keeps away opens once it is back, and nothing typed is lost', async ({ page, context }) => {
+test('a page that a lost connection keeps away opens once it is back, and nothing typed is lost', async ({
+  page,
+  context,
+}) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Log In' }).click();
   await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
@@ -39,7 +42,10 @@ test('a page that a lost connection keeps away opens once it is back, and nothin
   await failure;
   await context.setOffline(false);
   await expect(page.getByText('Forgot your password?')).toBeVisible();
-  await page.getByTestId(/back-button/).filter({ visible: true }).click();
+  await page
+    .getByTestId(/back-button/)
+    .filter({ visible: true })
+    .click();
   await expect(page.getByPlaceholder('Mobile Phone Number')).toHaveValue('(212) 555-0143');
 });
 
@@ -100,5 +106,8 @@ test('a tap on a tab is reported each time, the screen once', async ({ page, con
     { event_source_url: 'Wallet Screen', url: 'Wallet Screen' },
   ]);
   const screens = (await control.bodies('events')).filter(({ type }) => type === 'screen');
-  expect(screens.map(({ name }) => name).filter((name) => name !== 'SplashScreen')).toEqual(['HomeScreen', 'MyWalletScreen']);
+  expect(screens.map(({ name }) => name).filter((name) => name !== 'SplashScreen')).toEqual([
+    'HomeScreen',
+    'MyWalletScreen',
+  ]);
 });

@@ -11,12 +11,21 @@ export function formatDate(iso: string, layout: string, timezone = 'UTC') {
   const inZone = (options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat('en-US', { ...options, timeZone: timezone }).formatToParts(date);
   const numbers = Object.fromEntries(
-    inZone({ year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit', second: '2-digit', hourCycle: 'h23' })
-      .map(({ type, value }) => [type, value]),
+    inZone({
+      year: 'numeric',
+      month: '2-digit',
+      day: '2-digit',
+      hour: '2-digit',
+      minute: '2-digit',
+      second: '2-digit',
+      hourCycle: 'h23',
+    }).map(({ type, value }) => [type, value]),
   ) as Record<string, string>;
   const names = Object.fromEntries(PART_NAMES.map(([token, options]) => [token, inZone(options)[0]!.value]));
   const milliseconds = String(date.getUTCMilliseconds()).padStart(3, '0');
-  const offset = inZone({ timeZoneName: 'longOffset' }).find(({ type }) => type === 'timeZoneName')!.value.slice(3);
+  const offset = inZone({ timeZoneName: 'longOffset' })
+    .find(({ type }) => type === 'timeZoneName')!
+    .value.slice(3);
 
   const tokens: Record<string, string> = {
     ...names,
@@ -33,5 +42,8 @@ export function formatDate(iso: string, layout: string, timezone = 'UTC') {
     '.ss': `.${milliseconds.slice(0, 2)}`,
     Z: offset || '+00:00',
   };
-  return layout.replace(/\[([^\]]*)\]|\.s{2,3}|YYYY|YY|M{1,4}|D{1,2}|HH|mm|ss|Z/g, (token, literal?: string) => literal ?? tokens[token] ?? token);
+  return layout.replace(
+    /\[([^\]]*)\]|\.s{2,3}|YYYY|YY|M{1,4}|D{1,2}|HH|mm|ss|Z/g,
+    (token, literal?: string) => literal ?? tokens[token] ?? token,
+  );
 }

@@ -4,8 +4,17 @@ import type { BackEnd } from './backEnd';
 
 /** The outside services that the log and steering know by name. */
 export const SERVICE_NAMES = [
-  'graphql', 'content', 'identity', 'flags', 'events', 'monitoring',
-  'replay', 'messaging', 'links', 'financing', 'device',
+  'graphql',
+  'content',
+  'identity',
+  'flags',
+  'events',
+  'monitoring',
+  'replay',
+  'messaging',
+  'links',
+  'financing',
+  'device',
 ] as const;
 export type ServiceName = (typeof SERVICE_NAMES)[number];
 

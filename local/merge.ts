@@ -12,7 +12,8 @@ export function mergeInto(target: Json, changes: Json, path = '') {
   const merged: Json = { ...target };
   for (const [key, value] of Object.entries(changes)) {
     const where = path ? `${path}.${key}` : key;
-    if (['__proto__', 'constructor', 'prototype'].includes(key)) throw new BadRequest(`"${where}" is no name for a field`);
+    if (['__proto__', 'constructor', 'prototype'].includes(key))
+      throw new BadRequest(`"${where}" is no name for a field`);
     const [before, after] = [kindOf(target[key]), kindOf(value)];
     if (before !== 'nothing' && after !== 'nothing' && before !== after) {
       throw new BadRequest(`"${where}" is ${before} in the state and can't become ${after}`);

@@ -1,4 +1,12 @@
-import { GraphQLError, execute, parse, validate, type DocumentNode, type ExecutionArgs, type GraphQLSchema } from 'graphql';
+import {
+  execute,
+  GraphQLError,
+  parse,
+  validate,
+  type DocumentNode,
+  type ExecutionArgs,
+  type GraphQLSchema,
+} from 'graphql';
 
 import { BadRequest, type Answer, type Call } from './http';
 
@@ -10,7 +18,8 @@ type Execution = Pick<ExecutionArgs, 'contextValue' | 'fieldResolver' | 'typeRes
 
 /** Answers a GraphQL request as a server of that schema would. */
 export async function runDocument(schema: GraphQLSchema, { body }: Call, execution: Execution): Promise<Answer> {
-  if (typeof body?.query !== 'string') throw new BadRequest('A GraphQL request is a JSON object with the text of a "query"');
+  if (typeof body?.query !== 'string')
+    throw new BadRequest('A GraphQL request is a JSON object with the text of a "query"');
   let document: DocumentNode;
   try {
     document = parse(body.query);

@@ -1,7 +1,7 @@
-import { readFileSync, readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { Source, buildASTSchema, concatAST, isObjectType, parse, type GraphQLSchema } from 'graphql';
+import { buildASTSchema, concatAST, isObjectType, parse, Source, type GraphQLSchema } from 'graphql';
 
 import type { Resolvers } from './resolvers/types';
 
@@ -11,7 +11,9 @@ export const SCHEMA_FOLDER = path.join(__dirname, '../schema');
 
 /** One API's schema from all its parts: a file a feature, which extends the types of the others. */
 export function readSchema(api: ApiName): GraphQLSchema {
-  const parts = readdirSync(path.join(SCHEMA_FOLDER, api)).filter((file) => file.endsWith('.graphql')).sort();
+  const parts = readdirSync(path.join(SCHEMA_FOLDER, api))
+    .filter((file) => file.endsWith('.graphql'))
+    .sort();
   const documents = parts.map((part) => {
     const file = `schema/${api}/${part}`;
     return parse(new Source(readFileSync(path.join(SCHEMA_FOLDER, api, part), 'utf8'), file));
@@ -23,7 +25,8 @@ export function buildExecutableSchema(api: ApiName, resolvers: Resolvers): Graph
   const schema = readSchema(api);
   for (const [typeName, fields] of Object.entries(resolvers)) {
     const type = schema.getType(typeName);
-    if (!isObjectType(type)) throw new Error(`A resolver answers ${typeName}, which is no object type of schema/${api}`);
+    if (!isObjectType(type))
+      throw new Error(`A resolver answers ${typeName}, which is no object type of schema/${api}`);
     for (const [fieldName, resolve] of Object.entries(fields)) {
       const field = type.getFields()[fieldName];
       if (!field) throw new Error(`A resolver answers ${typeName}.${fieldName}, which schema/${api} lacks`);

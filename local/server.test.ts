@@ -18,7 +18,10 @@ function call(method: string, path: string, body?: unknown, headers = {}): Promi
       async (response) => {
         let text = '';
         for await (const chunk of response) text += chunk;
-        resolve({ status: response.statusCode!, body: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text });
+        resolve({
+          status: response.statusCode!,
+          body: text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text,
+        });
       },
     );
     sent.on('error', reject);
@@ -41,7 +44,10 @@ test('the document decides the answer, and the token whose it is', async () => {
   expect((await ask(query)).body.data).toEqual({ viewer: null });
 
   const unknownField = await ask('query ViewerQuery { viewer { shoeSize } }', MEMBER);
-  expect(unknownField).toMatchObject({ status: 400, body: { errors: [{ message: expect.stringContaining('shoeSize') }] } });
+  expect(unknownField).toMatchObject({
+    status: 400,
+    body: { errors: [{ message: expect.stringContaining('shoeSize') }] },
+  });
 });
 
 test('an offer won by a check-in stays claimed until the reset', async () => {
@@ -72,22 +78,63 @@ test('steered answers come first, for as many calls as asked, and all stand in t
 });
 
 test.each([
-  ['an unknown service', 'POST', 'steer', { service: 'mail', name: 'x', answer: { drop: true } }, '"service" is "mail"'],
-  ['an unknown kind of answer', 'POST', 'steer', { service: 'flags', name: 'x', answer: { wait: 5 } }, '"answer" has "wait"'],
-  ['two answers at once', 'POST', 'steer', { service: 'flags', name: 'x', answer: { drop: true, delay: 5 } }, 'exactly one of'],
-  ['a delay that is no number', 'POST', 'steer', { service: 'flags', name: 'x', answer: { delay: '5 s' } }, '"answer.delay" must be a number'],
+  [
+    'an unknown service',
+    'POST',
+    'steer',
+    { service: 'mail', name: 'x', answer: { drop: true } },
+    '"service" is "mail"',
+  ],
+  [
+    'an unknown kind of answer',
+    'POST',
+    'steer',
+    { service: 'flags', name: 'x', answer: { wait: 5 } },
+    '"answer" has "wait"',
+  ],
+  [
+    'two answers at once',
+    'POST',
+    'steer',
+    { service: 'flags', name: 'x', answer: { drop: true, delay: 5 } },
+    'exactly one of',
+  ],
+  [
+    'a delay that is no number',
+    'POST',
+    'steer',
+    { service: 'flags', name: 'x', answer: { delay: '5 s' } },
+    '"answer.delay" must be a number',
+  ],
   ['an unknown part of the state', 'PATCH', 'state', { membres: {} }, 'no part "membres"'],
-  ['a text where an object stands', 'PATCH', 'state', { members: { 'member-1001': { loyalty: 'gold' } } }, '"members.member-1001.loyalty" is an object'],
+  [
+    'a text where an object stands',
+    'PATCH',
+    'state',
+    { members: { 'member-1001': { loyalty: 'gold' } } },
+    '"members.member-1001.loyalty" is an object',
+  ],
 ])('%s is refused with its reason', async (_, method, path, body, reason) => {
-  expect(await call(method, `/control/${path}`, body)).toMatchObject({ status: 400, body: { error: expect.stringContaining(reason) } });
+  expect(await call(method, `/control/${path}`, body)).toMatchObject({
+    status: 400,
+    body: { error: expect.stringContaining(reason) },
+  });
 });
 
 test('reports that come together are logged and steered one by one', async () => {
   await call('POST', '/control/steer', { service: 'events', name: 'Video Started', answer: { status: 503 } });
-  const send = () => call('POST', '/events/records', ['Login Started', 'Video Started'].map((name) => ({ name, body: { event: name } })));
+  const send = () =>
+    call(
+      'POST',
+      '/events/records',
+      ['Login Started', 'Video Started'].map((name) => ({ name, body: { event: name } })),
+    );
   expect([(await send()).status, (await send()).status]).toEqual([503, 204]);
   const { body: log } = await call('GET', '/control/log?service=events&name=Video%20Started');
-  expect(log.map((entry: any) => [entry.request.body.event, entry.answer.status])).toEqual([['Video Started', 503], ['Video Started', 204]]);
+  expect(log.map((entry: any) => [entry.request.body.event, entry.answer.status])).toEqual([
+    ['Video Started', 503],
+    ['Video Started', 204],
+  ]);
 });
 
 test('a change to the state is merged into it', async () => {
@@ -97,7 +144,14 @@ test('a change to the state is merged into it', async () => {
 });
 
 test('both faces of the content service answer from one seed', async () => {
-  const guide = { id: 'guide', contentType: 'guide', fields: { codeId: 'a', parts: ['brand-serevo', 'gone'].map((id) => ({ sys: { type: 'Link', linkType: 'Entry', id } })) } };
+  const guide = {
+    id: 'guide',
+    contentType: 'guide',
+    fields: {
+      codeId: 'a',
+      parts: ['brand-serevo', 'gone'].map((id) => ({ sys: { type: 'Link', linkType: 'Entry', id } })),
+    },
+  };
   await call('PATCH', '/control/state', { content: { guide, 'brand-serevo': { fields: { fullBrandName: 'New' } } } });
   const token = { authorization: 'Bearer any' };
   const entries = '/content/delivery/spaces/s/environments/stage/entries?content_type=guide&fields.codeId=a&include=1';
@@ -109,7 +163,8 @@ test('both faces of the content service answer from one seed', async () => {
   });
   expect((await call('GET', entries)).status).toBe(401);
 
-  const query = '{ brandCollection(where: { OR: [{ codeId_in: ["serevo"] }, { codeId: "ondira" }] }) { items { fullBrandName } } }';
+  const query =
+    '{ brandCollection(where: { OR: [{ codeId_in: ["serevo"] }, { codeId: "ondira" }] }) { items { fullBrandName } } }';
   const { data } = (await call('POST', '/content/v1/spaces/s/environments/stage', { query }, token)).body;
   expect(data.brandCollection.items).toEqual([{ fullBrandName: 'New' }, { fullBrandName: 'ONDIRA® Fillers' }]);
 });

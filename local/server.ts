@@ -65,7 +65,11 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
     const { method, path: callPath, headers, body } = call;
     const records = route.records?.(call) ?? [{ name: nameOf(route, call), body }];
     const entries = records.map((record) =>
-      backEnd.record({ service: serviceName, name: record.name, request: { method, path: callPath, headers, body: record.body } }),
+      backEnd.record({
+        service: serviceName,
+        name: record.name,
+        request: { method, path: callPath, headers, body: record.body },
+      }),
     );
     const note = (noted: LogEntry['answer']) => entries.forEach((entry) => (entry.answer = noted));
     const [steered] = records.flatMap((record) => backEnd.steering.take(serviceName, record.name) ?? []);
@@ -77,13 +81,17 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
     }
 
     let given: Answer;
-    if (steered && 'status' in steered) given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
+    if (steered && 'status' in steered)
+      given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
     else if (steered && 'errors' in steered) given = { body: { errors: steered.errors } };
     else if (steered && 'data' in steered) given = { body: service.isGraphQL ? { data: steered.data } : steered.data };
     else given = await route.answer(call, backEnd);
     if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
 
-    note({ status: given.status ?? 200, body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body });
+    note({
+      status: given.status ?? 200,
+      body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body,
+    });
     send(response, given);
   }
 
@@ -91,7 +99,12 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
     server.on('upgrade', (request, socket, head) => {
       // The page may be closed before the bundler has answered.
       socket.on('error', () => upstream.destroy());
-      const upstream = forward({ port: bundlerPort, path: request.url, method: request.method, headers: request.headers });
+      const upstream = forward({
+        port: bundlerPort,
+        path: request.url,
+        method: request.method,
+        headers: request.headers,
+      });
       upstream.on('upgrade', (reply, upstreamSocket, upstreamHead) => {
         const headers = reply.rawHeaders.flatMap((text, i) => (i % 2 ? [] : [`${text}: ${reply.rawHeaders[i + 1]}`]));
         socket.write(['HTTP/1.1 101 Switching Protocols', ...headers, '', ''].join('\r\n'));

@@ -32,5 +32,8 @@ export function readAppFile(dist: string, requestPath: string): Answer {
   if (file === index && path.extname(requestPath) in TYPES && requestPath !== '/index.html') {
     return { status: 404, body: `No file ${requestPath}\n` };
   }
-  return { headers: { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' }, body: readFileSync(file) };
+  return {
+    headers: { 'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream' },
+    body: readFileSync(file),
+  };
 }

@@ -4,18 +4,16 @@ type Steer = {
   service: ServiceName;
   name: string;
   times: number;
-  answer:
-    | { delay: number }
-    | { drop: true }
-    | { status: number }
-    | { errors: unknown[] }
-    | { data: unknown };
+  answer: { delay: number } | { drop: true } | { status: number } | { errors: unknown[] } | { data: unknown };
 };
 
 const CHECKS: Record<string, [check: (value: unknown) => boolean, wanted: string]> = {
   delay: [(value) => typeof value === 'number' && value >= 0, 'a number of milliseconds'],
   drop: [(value) => value === true, 'true'],
-  status: [(value) => Number.isInteger(value) && Number(value) >= 200 && Number(value) <= 599, 'an HTTP status from 200 to 599'],
+  status: [
+    (value) => Number.isInteger(value) && Number(value) >= 200 && Number(value) <= 599,
+    'an HTTP status from 200 to 599',
+  ],
   errors: [(value) => Array.isArray(value) && value.length > 0, 'a list of at least one GraphQL error'],
   data: [(value) => value !== undefined, 'a value'],
 };
@@ -28,7 +26,8 @@ export function parseSteer(body: unknown): Steer {
   if (!isRecord(body)) throw new BadRequest('Steering needs a JSON object {service, name, times, answer}');
   const { service, name, times = 1, answer, ...unknown } = body;
   const [unknownField] = Object.keys(unknown);
-  if (unknownField) throw new BadRequest(`Steering knows no field "${unknownField}", only service, name, times and answer`);
+  if (unknownField)
+    throw new BadRequest(`Steering knows no field "${unknownField}", only service, name, times and answer`);
   if (!SERVICE_NAMES.includes(service as ServiceName)) {
     throw new BadRequest(`"service" is ${JSON.stringify(service)} but must be one of ${SERVICE_NAMES.join(', ')}`);
   }
@@ -36,7 +35,8 @@ export function parseSteer(body: unknown): Steer {
   if (!Number.isInteger(times) || Number(times) < 1) throw new BadRequest('"times" must be a whole number from 1');
 
   const kinds = Object.keys(CHECKS).join(', ');
-  if (!isRecord(answer) || Object.keys(answer).length !== 1) throw new BadRequest(`"answer" must be an object with exactly one of ${kinds}`);
+  if (!isRecord(answer) || Object.keys(answer).length !== 1)
+    throw new BadRequest(`"answer" must be an object with exactly one of ${kinds}`);
   const [kind, value] = Object.entries(answer)[0]!;
   const check = CHECKS[kind];
   if (!check) throw new BadRequest(`"answer" has "${kind}" but must have one of ${kinds}`);

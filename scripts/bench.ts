@@ -28,7 +28,9 @@ async function measure(browser: Browser, port: number): Promise<Start> {
   const firstScreen = await page.waitForFunction(
     () => {
       if (!document.getElementById('root')!.innerText.trim()) return null;
-      const scripts = performance.getEntriesByType('resource').filter(({ name }) => new URL(name).pathname.endsWith('.js'));
+      const scripts = performance
+        .getEntriesByType('resource')
+        .filter(({ name }) => new URL(name).pathname.endsWith('.js'));
       return {
         milliseconds: performance.now(),
         scriptBytes: scripts.reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),

@@ -16,11 +16,18 @@ export function startExpo(args: string[], project = PROJECT): ChildProcess {
 
 /** Bundles a project, by default the app, for the platforms into one folder. */
 export function exportApp(platforms: ('web' | 'android' | 'ios')[], folder: string, project?: string): Promise<void> {
-  const args = ['export', '--output-dir', path.resolve(folder), ...platforms.flatMap((platform) => ['--platform', platform])];
+  const args = [
+    'export',
+    '--output-dir',
+    path.resolve(folder),
+    ...platforms.flatMap((platform) => ['--platform', platform]),
+  ];
   return new Promise((resolve, reject) => {
-    startExpo(args, project).once('error', reject).once('exit', (code) => {
-      if (code === 0) resolve();
-      else reject(new Error(`The ${platforms.join(' and ')} bundle failed: see above`));
-    });
+    startExpo(args, project)
+      .once('error', reject)
+      .once('exit', (code) => {
+        if (code === 0) resolve();
+        else reject(new Error(`The ${platforms.join(' and ')} bundle failed: see above`));
+      });
   });
 }

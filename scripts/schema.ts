@@ -34,7 +34,9 @@ function describeAbstractTypes(schema: GraphQLSchema) {
 function listEmbeddedTypes(schema: GraphQLSchema) {
   const roots = [schema.getQueryType(), schema.getMutationType()];
   return Object.values(schema.getTypeMap())
-    .filter((type) => isObjectType(type) && !roots.includes(type) && !type.name.startsWith('__') && !type.getFields().id)
+    .filter(
+      (type) => isObjectType(type) && !roots.includes(type) && !type.name.startsWith('__') && !type.getFields().id,
+    )
     .map(({ name }) => name);
 }
 

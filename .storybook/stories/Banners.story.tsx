@@ -1,12 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import {
-  Banner,
-  BannerDetailLabel,
-  BannerDetailTitle,
-  BannerHeader,
-} from '@/components/banners/Banner';
+import { Banner, BannerDetailLabel, BannerDetailTitle, BannerHeader } from '@/components/banners/Banner';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 
 export default { title: 'Banners' } satisfies StoryKind;
@@ -43,18 +38,17 @@ export const PageBannerCard: Story<{ pageBannerTitle: string; pageBannerContent:
   ),
 };
 
-export const PageBannerCards: Story<{ pageBannerTitle: string; points: number; rewards: number }> =
-  {
-    name: 'PageBanner w/ Cards',
-    args: { pageBannerTitle: 'Hello, World!', points: 100, rewards: 2 },
-    argTypes: { points: numberControl, rewards: numberControl },
-    render: ({ pageBannerTitle, points, rewards }) => (
-      <Banner>
-        <BannerHeader style={{ paddingBottom: 16 }}>{pageBannerTitle}</BannerHeader>
-        <View style={{ flexDirection: 'row', gap: 24, paddingTop: 16 }}>
-          <BannerDetailLabel>Points {points}</BannerDetailLabel>
-          <BannerDetailLabel>Rewards {rewards}</BannerDetailLabel>
-        </View>
-      </Banner>
-    ),
-  };
+export const PageBannerCards: Story<{ pageBannerTitle: string; points: number; rewards: number }> = {
+  name: 'PageBanner w/ Cards',
+  args: { pageBannerTitle: 'Hello, World!', points: 100, rewards: 2 },
+  argTypes: { points: numberControl, rewards: numberControl },
+  render: ({ pageBannerTitle, points, rewards }) => (
+    <Banner>
+      <BannerHeader style={{ paddingBottom: 16 }}>{pageBannerTitle}</BannerHeader>
+      <View style={{ flexDirection: 'row', gap: 24, paddingTop: 16 }}>
+        <BannerDetailLabel>Points {points}</BannerDetailLabel>
+        <BannerDetailLabel>Rewards {rewards}</BannerDetailLabel>
+      </View>
+    </Banner>
+  ),
+};

@@ -33,9 +33,7 @@ export const ContainedButtonComponent: Story<Args> = {
         <LabelledItem label="Disabled">{button({ disabled: true })}</LabelledItem>
         <LabelledItem label="Dark Loading">{button({ loading: true })}</LabelledItem>
         <LabelledItem label="Light">{button({ variant: 'alternate' })}</LabelledItem>
-        <LabelledItem label="Light Loading">
-          {button({ variant: 'alternate', loading: true })}
-        </LabelledItem>
+        <LabelledItem label="Light Loading">{button({ variant: 'alternate', loading: true })}</LabelledItem>
       </View>
     );
   },

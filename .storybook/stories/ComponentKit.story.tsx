@@ -64,7 +64,11 @@ const headers: HeaderProps[] = [
   { title: 'Search', search: { location: 'New York, NY', providers: '24 providers' } },
   { title: 'Offers', backTitle: 'Wallet', backButtonNavigation: ignore },
   { title: 'A title that needs the whole bar', backTitle: 'Treatments', backButtonNavigation: ignore },
-  { title: 'A title that needs more room than the whole bar can give it', backTitle: ' ', backButtonNavigation: ignore },
+  {
+    title: 'A title that needs more room than the whole bar can give it',
+    backTitle: ' ',
+    backButtonNavigation: ignore,
+  },
 ];
 
 export const ScreenHeaders = () => (

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import {
-  FullScreenLayout,
-  FullScreenLayoutCentered,
-} from '@/components/fullScreen/FullScreenLayout';
+import { FullScreenLayout, FullScreenLayoutCentered } from '@/components/fullScreen/FullScreenLayout';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 import { ContentLayout } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Button, Text, View } from 'react-native';
 
 import { RequiredOTADialog } from '@/app/updates/RequiredOTADialog';
-import { TrayHeader } from '@/components/trays/TrayHeader';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { TrayHeader } from '@/components/trays/TrayHeader';
 import { useTray } from '@/components/trays/TrayProvider';
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 import { programmeOrigin } from '@/services/config/settings';
@@ -77,8 +77,18 @@ export const UpdateDialog: Story = { render: () => <UpdateDialogOpener /> };
 const documentsOrigin = programmeOrigin('www', 'local');
 const documents = [
   { screen: 'WebViewScreen', label: 'Web page', uri: `${documentsOrigin}/documents/Terms.html`, title: 'Terms' },
-  { screen: 'PdfViewScreen', label: 'PDF document', uri: `${documentsOrigin}/documents/Fact-Sheet.pdf`, title: 'Fact Sheet 2.1' },
-  { screen: 'PdfViewScreen', label: 'Broken PDF document', uri: `${documentsOrigin}/documents/Terms.html`, title: 'Broken' },
+  {
+    screen: 'PdfViewScreen',
+    label: 'PDF document',
+    uri: `${documentsOrigin}/documents/Fact-Sheet.pdf`,
+    title: 'Fact Sheet 2.1',
+  },
+  {
+    screen: 'PdfViewScreen',
+    label: 'Broken PDF document',
+    uri: `${documentsOrigin}/documents/Terms.html`,
+    title: 'Broken',
+  },
 ];
 
 export const WebPagesAndDocuments: Story = {

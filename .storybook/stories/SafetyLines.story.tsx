@@ -62,7 +62,9 @@ export const OnBrands = () => (
 const slugOf = (codeId: string) => (codeId === 'solvique' ? 'consumer_solvique_by_ondira' : `consumer_${codeId}`);
 
 export const OnOffers = () => (
-  <Mixes>{(data, codeIds) => <OfferIsi data={data} isis={codeIds.map((codeId) => ({ slug: slugOf(codeId) }))} />}</Mixes>
+  <Mixes>
+    {(data, codeIds) => <OfferIsi data={data} isis={codeIds.map((codeId) => ({ slug: slugOf(codeId) }))} />}
+  </Mixes>
 );
 
 export function FoldedProducts() {

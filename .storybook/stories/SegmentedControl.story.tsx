@@ -13,11 +13,7 @@ export const SegmentedControlComponent: Story<{ onChange: (segment: string) => v
   render: ({ onChange }) => (
     <View style={{ paddingTop: 32 }}>
       <LabelledItem label="Primary">
-        <SegmentedControl
-          selected="First Link"
-          onChange={onChange}
-          contentContainerStyle={{ paddingHorizontal: 16 }}
-        >
+        <SegmentedControl selected="First Link" onChange={onChange} contentContainerStyle={{ paddingHorizontal: 16 }}>
           <SegmentLabel>First Link</SegmentLabel>
           <SegmentLabel>Second Link</SegmentLabel>
           <SegmentLabel>Third Link</SegmentLabel>

@@ -17,9 +17,7 @@ function AllVariations() {
         <HeadlineMediumMedium>HeadlineMediumMedium / Page Header / 28px</HeadlineMediumMedium>
       </TypographyItem>
       <TypographyItem>
-        <HeadlineExtraSmallMedium>
-          HeadlineExtraSmallMedium / Section Header /20px
-        </HeadlineExtraSmallMedium>
+        <HeadlineExtraSmallMedium>HeadlineExtraSmallMedium / Section Header /20px</HeadlineExtraSmallMedium>
       </TypographyItem>
       <TypographyItem>
         <BodyLargeMedium>{'BodyLargeMedium / Subhead & Card title/ 18px'}</BodyLargeMedium>

@@ -33,7 +33,14 @@ function Row({ left, right }: { left: ReactNode; right: ReactNode }) {
   );
 }
 
-type SectionProps = { heading: string; columns: [string, string]; size: Size; look?: Look; right: Look; hasIcons?: boolean };
+type SectionProps = {
+  heading: string;
+  columns: [string, string];
+  size: Size;
+  look?: Look;
+  right: Look;
+  hasIcons?: boolean;
+};
 
 /** Four roles, each as it is on the left and with another state on the right. */
 function Section({ heading, columns, size, look, right, hasIcons = false }: SectionProps) {

@@ -18,7 +18,10 @@ function sendSmsCode(state: State, phoneNumber: string) {
     return { status: 'ERR_INVALID_PHONE', message: 'We can’t send a message to this phone number. Please check it.' };
   }
   if (findMember(state, phoneNumber)) {
-    return { status: 'ERR_NUMBER_IN_USE', message: 'This phone number is not available. Please use a different number.' };
+    return {
+      status: 'ERR_NUMBER_IN_USE',
+      message: 'This phone number is not available. Please use a different number.',
+    };
   }
   const code = createCode();
   state.verifications.smsCodes[phoneNumber] = code;
@@ -104,7 +107,8 @@ const memberToReset = ({ members, verifications }: State, { passwordResetId, cod
 function completePasswordReset(state: State, { newPassword, ...reset }: Reset & { newPassword: string }) {
   const member = memberToReset(state, reset);
   if (!member) return refuse('Complete', 'Your code has expired. Please ask for a new one.');
-  if (member.password === newPassword) return refuse('Complete', 'Please choose a password that you have not used before.');
+  if (member.password === newPassword)
+    return refuse('Complete', 'Please choose a password that you have not used before.');
   member.password = newPassword;
   delete state.verifications.passwordResets[reset.passwordResetId];
   return { __typename: 'PasswordResetCompleteSuccess', sessionToken: createSessionToken(state, member.id) };

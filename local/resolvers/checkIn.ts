@@ -5,10 +5,18 @@ import type { Context, Resolvers } from './types';
 type Place = { promotionId: string | null };
 
 /** The first check-in at a place wins its offer; later ones find it claimed or redeemed. */
-function checkIn(kind: 'UserCheckInToEvent' | 'UserCheckInToPractice', place: Place | undefined, { member, state }: Context) {
+function checkIn(
+  kind: 'UserCheckInToEvent' | 'UserCheckInToPractice',
+  place: Place | undefined,
+  { member, state }: Context,
+) {
   if (!member) throw new GraphQLError('You must be logged in to check in.');
   if (!place) {
-    const error = { code: 'NOT_FOUND', message: `${kind}: not found`, friendlyMessage: 'We could not find this location. Please ask your provider for help.' };
+    const error = {
+      code: 'NOT_FOUND',
+      message: `${kind}: not found`,
+      friendlyMessage: 'We could not find this location. Please ask your provider for help.',
+    };
     return { __typename: `${kind}Error`, error };
   }
   const { promotionId } = place;
@@ -22,7 +30,8 @@ function checkIn(kind: 'UserCheckInToEvent' | 'UserCheckInToPractice', place: Pl
 
 export const checkIns: Resolvers = {
   Mutation: {
-    userCheckInToEvent: (_, { input }, context) => checkIn('UserCheckInToEvent', context.state.events[input.eventSlug], context),
+    userCheckInToEvent: (_, { input }, context) =>
+      checkIn('UserCheckInToEvent', context.state.events[input.eventSlug], context),
     userCheckInToPracticeV2: (_, { input }, context) =>
       checkIn('UserCheckInToPractice', context.state.practices[input.shipToAccountNumber], context),
   },

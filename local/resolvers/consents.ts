@@ -11,7 +11,11 @@ const CONSENTS: Record<string, 'hipaaAcceptedAt' | 'privacyTermsAcceptedAt'> = {
 function accept({ consumerId, metadata }: Input, member: Member | null) {
   const consents = metadata.flatMap(({ name, value }) => (value === 'true' && CONSENTS[name]) || []);
   if (!member || member.profileId !== consumerId || consents.length === 0) {
-    const error = { code: 'INVALID_INPUT', message: `No consent of "${consumerId}"`, friendlyMessage: 'We could not save your consent.' };
+    const error = {
+      code: 'INVALID_INPUT',
+      message: `No consent of "${consumerId}"`,
+      friendlyMessage: 'We could not save your consent.',
+    };
     return { __typename: 'ConsumerConsentPrivacyTermsAcceptUpdatedTermsFailure', error };
   }
   const acceptedAt = new Date().toISOString();

@@ -7,6 +7,7 @@ export const profile: Resolvers = {
   ConsumerProfile: { address: ({ zipCode }: Member) => ({ zipCode }) },
   ConsumerLoyalty: {
     points: ({ availablePoints }: Member['loyalty']) => ({ available: availablePoints }),
-    promotions: (_, __, { member, state }) => member?.promotions.map(({ promotionId }) => state.promotions[promotionId]),
+    promotions: (_, __, { member, state }) =>
+      member?.promotions.map(({ promotionId }) => state.promotions[promotionId]),
   },
 };

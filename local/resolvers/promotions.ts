@@ -10,8 +10,12 @@ const productsOf = (promotion: State['promotions'][string], { products }: State)
 
 export const promotions: Resolvers = {
   PatientPromotion: {
-    productsConnection: (promotion, _, { state }) => ({ edges: productsOf(promotion, state).map((node) => ({ node })) }),
-    isisConnection: (promotion, _, { state }) => ({ isis: productsOf(promotion, state).map((product) => product.safetyInformation) }),
+    productsConnection: (promotion, _, { state }) => ({
+      edges: productsOf(promotion, state).map((node) => ({ node })),
+    }),
+    isisConnection: (promotion, _, { state }) => ({
+      isis: productsOf(promotion, state).map((product) => product.safetyInformation),
+    }),
   },
   MarkdownText: { source: (text: string) => text },
 };

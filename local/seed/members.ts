@@ -21,10 +21,7 @@ export type Member = {
   loyalty: { id: string; memberSince: string; availablePoints: number };
   /** The offers that the member holds. */
   promotions: { promotionId: string; redeemedAt: string | null }[];
-  communicationPreferences: Record<
-    `optIn${'Marketing' | 'Earning'}${'Email' | 'Push' | 'SMS'}`,
-    boolean
-  >;
+  communicationPreferences: Record<`optIn${'Marketing' | 'Earning'}${'Email' | 'Push' | 'SMS'}`, boolean>;
 };
 
 export const DEMO_MEMBER_ID = 'member-1001';

@@ -54,7 +54,10 @@ const fieldResolver: GraphQLFieldResolver<unknown, Context> = (parent, args, { e
   if (fieldName === 'sys') return { id: parent.id, spaceId: place.space, environmentId: place.environment };
   if (!collection) return answerField(parent.fields[fieldName], entries);
   const links = (parent.fields[collection] ?? []) as Link[];
-  return page(links.flatMap(({ sys }) => entries[sys.id] ?? []), args);
+  return page(
+    links.flatMap(({ sys }) => entries[sys.id] ?? []),
+    args,
+  );
 };
 
 const typeResolver: GraphQLTypeResolver<Entry, Context> = ({ contentType }) =>
@@ -102,7 +105,10 @@ function readEntries(call: Call, entries: Entries): Answer {
     for (const entry of level) included.add(entry);
   }
 
-  const errors = [...missing.values()].map(({ sys }) => ({ sys: { id: 'notResolvable', type: 'error' }, details: sys }));
+  const errors = [...missing.values()].map(({ sys }) => ({
+    sys: { id: 'notResolvable', type: 'error' },
+    details: sys,
+  }));
   return {
     body: {
       sys: { type: 'Array' },
@@ -126,7 +132,10 @@ function withReachableAddresses(answer: Answer, { headers }: Call): Answer {
 
 const refused: Answer = {
   status: 401,
-  body: { sys: { type: 'Error', id: 'AccessTokenInvalid' }, message: 'The access token you sent could not be found or is invalid.' },
+  body: {
+    sys: { type: 'Error', id: 'AccessTokenInvalid' },
+    message: 'The access token you sent could not be found or is invalid.',
+  },
 };
 const hasToken = ({ headers }: Call) => /^Bearer ./.test(headers.authorization ?? '');
 
@@ -149,7 +158,10 @@ export const content: Service = {
         if (!hasToken(call)) return refused;
         const { space = '', environment = '' } = call.params;
         const contextValue: Context = { entries: state.content, space, environment };
-        return withReachableAddresses(await runDocument(schema, call, { contextValue, fieldResolver, typeResolver }), call);
+        return withReachableAddresses(
+          await runDocument(schema, call, { contextValue, fieldResolver, typeResolver }),
+          call,
+        );
       },
     },
   ],

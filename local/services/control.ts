@@ -14,7 +14,9 @@ export const control: Service = {
         if (service && !SERVICE_NAMES.includes(service as ServiceName)) {
           throw new BadRequest(`The log knows no service "${service}", only ${SERVICE_NAMES.join(', ')}`);
         }
-        return { body: log.filter((entry) => (!service || entry.service === service) && (!name || entry.name === name)) };
+        return {
+          body: log.filter((entry) => (!service || entry.service === service) && (!name || entry.name === name)),
+        };
       },
     },
     {
@@ -29,9 +31,11 @@ export const control: Service = {
     {
       path: 'PATCH /control/state',
       answer: ({ body }, backEnd) => {
-        if (typeof body !== 'object' || body === null || Array.isArray(body)) throw new BadRequest('A change to the state is a JSON object');
+        if (typeof body !== 'object' || body === null || Array.isArray(body))
+          throw new BadRequest('A change to the state is a JSON object');
         const unknown = Object.keys(body).find((part) => !(part in backEnd.state));
-        if (unknown) throw new BadRequest(`The state has no part "${unknown}", only ${Object.keys(backEnd.state).join(', ')}`);
+        if (unknown)
+          throw new BadRequest(`The state has no part "${unknown}", only ${Object.keys(backEnd.state).join(', ')}`);
         backEnd.state = mergeInto(backEnd.state, body) as State;
         return { body: backEnd.state };
       },

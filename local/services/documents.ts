@@ -1,7 +1,9 @@
 import type { Answer, Call, Service } from '../http';
 
 function titleOf(name: string) {
-  const words = decodeURIComponent(name).replace(/\.\w+$/, '').replace(/-/g, ' ');
+  const words = decodeURIComponent(name)
+    .replace(/\.\w+$/, '')
+    .replace(/-/g, ' ');
   return words.slice(0, 1).toUpperCase() + words.slice(1);
 }
 

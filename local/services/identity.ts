@@ -41,7 +41,8 @@ function answerTokenRequest({ body }: Call, state: State): Answer {
   const isRefresh = body?.grant_type === 'refresh_token';
   const given: string = (isRefresh ? body.refresh_token : body?.session_token) ?? '';
   const member = state.members[(isRefresh ? refreshTokens : sessionTokens)[given] ?? ''];
-  if (!member) return { status: 400, body: { error: 'invalid_grant', error_description: 'The token is invalid or expired.' } };
+  if (!member)
+    return { status: 400, body: { error: 'invalid_grant', error_description: 'The token is invalid or expired.' } };
   delete sessionTokens[given];
   return grantTokens(state, member, isRefresh ? given : randomUUID());
 }

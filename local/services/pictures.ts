@@ -29,7 +29,10 @@ function drawPicture(address: string) {
   const height = Math.round(asked('h') ?? width / ratio);
 
   // The file's name decides what is drawn, so that all renditions of a picture look alike.
-  const file = address.split('/').at(-1)!.replace(/\.\w+$/, '');
+  const file = address
+    .split('/')
+    .at(-1)!
+    .replace(/\.\w+$/, '');
   const [hue = 0, motif = 0, x = 0, y = 0] = createHash('sha256').update(file).digest();
   const [light, dark] = skies[hue % skies.length]!;
   const size = Math.min(width, height);

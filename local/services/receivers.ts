@@ -6,7 +6,13 @@ import { BadRequest, type Service, type ServiceName } from '../http';
  */
 export const receiver = (name: ServiceName): Service => ({
   name,
-  routes: [{ path: `POST /${name}/:name`, name: ({ params }) => decodeURIComponent(params.name!), answer: () => ({ status: 204 }) }],
+  routes: [
+    {
+      path: `POST /${name}/:name`,
+      name: ({ params }) => decodeURIComponent(params.name!),
+      answer: () => ({ status: 204 }),
+    },
+  ],
 });
 
 /** The same for reports that come many at a time: a list of `{name, body}`. */

@@ -2,8 +2,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
 import type { StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
+import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
 const Stack = createStackNavigator();
@@ -19,7 +19,11 @@ export function DebugNavigator() {
 
   return (
     <Stack.Navigator>
-      <Stack.Screen name="DebugSettingsScreen" component={DebugSettingsScreen} options={options('DEBUG SETTINGS SCREEN')} />
+      <Stack.Screen
+        name="DebugSettingsScreen"
+        component={DebugSettingsScreen}
+        options={options('DEBUG SETTINGS SCREEN')}
+      />
       <Stack.Screen name="StorybookScreen" component={StorybookNavigator} options={{ headerShown: false }} />
     </Stack.Navigator>
   );

@@ -34,7 +34,11 @@ export function SettingsSection({ title, rows = [], children }: SettingsSectionP
     <View style={styles.section}>
       <HeadlineExtraSmallMedium accessibilityRole="header">{title}</HeadlineExtraSmallMedium>
       {rows.map((setting) => (
-        <View key={setting.title} testID={`row-${setting.title}`} style={[styles.row, setting.isStacked && styles.stacked]}>
+        <View
+          key={setting.title}
+          testID={`row-${setting.title}`}
+          style={[styles.row, setting.isStacked && styles.stacked]}
+        >
           <View style={setting.isStacked ? styles.wideLabel : styles.label}>
             <BodyMediumMedium>{setting.title}</BodyMediumMedium>
             {setting.details ? <BodyMediumRegular>{setting.details}</BodyMediumRegular> : null}

@@ -16,6 +16,12 @@ test.each([
 
 test('points are grouped by thousands', () => {
   expect([null, undefined, 0, 999, 1200, 1234567, -1200].map(strings.thousandSeparator)).toEqual([
-    '0', '0', '0', '999', '1,200', '1,234,567', '-1,200',
+    '0',
+    '0',
+    '0',
+    '999',
+    '1,200',
+    '1,234,567',
+    '-1,200',
   ]);
 });

@@ -230,21 +230,14 @@ export const testIDs = {
     profileKestrinTrackerFooter: 'profile-kestrin-tracker-footer',
     profileKestrinTrackerPerks: 'profile-kestrin-tracker-perks',
     profileKestrinTrackerPerksGradientHeader: 'profile-kestrin-tracker-perks-gradient-header',
-    profileKestrinTrackerPerksKestrinSupportButton:
-      'profile-kestrin-tracker-perks-kestrin-support-button',
-    profileTreatmentHistoryItemTrayHeaderCloseButton:
-      'profile-treatment-history-item-tray-header-close-button',
-    profileTreatmentHistoryItemTrayHeaderContainer:
-      'profile-treatment-history-item-tray-header-container',
+    profileKestrinTrackerPerksKestrinSupportButton: 'profile-kestrin-tracker-perks-kestrin-support-button',
+    profileTreatmentHistoryItemTrayHeaderCloseButton: 'profile-treatment-history-item-tray-header-close-button',
+    profileTreatmentHistoryItemTrayHeaderContainer: 'profile-treatment-history-item-tray-header-container',
     profileTreatmentHistoryItemTrayHeaderTitle: 'profile-treatment-history-item-tray-header-title',
-    profileTreatmentHistoryItemSectionTableContainer:
-      'profile-treatment-history-item-section-table-container',
-    profileTreatmentHistoryItemSectionTableRowSeparator:
-      'profile-treatment-history-item-section-table-row-separator',
-    profileTreatmentHistoryItemTrayContentContainer:
-      'profile-treatment-history-item-tray-content-container',
-    profileTreatmentHistoryItemTrayContentPointsEarned:
-      'profile-treatment-history-item-tray-content-points-earned',
+    profileTreatmentHistoryItemSectionTableContainer: 'profile-treatment-history-item-section-table-container',
+    profileTreatmentHistoryItemSectionTableRowSeparator: 'profile-treatment-history-item-section-table-row-separator',
+    profileTreatmentHistoryItemTrayContentContainer: 'profile-treatment-history-item-tray-content-container',
+    profileTreatmentHistoryItemTrayContentPointsEarned: 'profile-treatment-history-item-tray-content-points-earned',
     profileTreatmentHistoryButton: 'profile-treatment-history-button',
     profileTreatmentHistoryHeaderContainer: 'profile-treatment-history-header-container',
     profileTreatmentHistoryHeaderTitle: 'profile-treatment-history-header-title',
@@ -255,8 +248,7 @@ export const testIDs = {
     profileTreatmentHistoryErrorContainer: 'profile-treatment-history-error-container',
     profileTreatmentHistoryItemContainer: 'profile-treatment-history-item-container',
     profileTreatmentHistoryItemList: 'profile-treatment-history-item-list',
-    profileTreatmentHistoryItemListLoadMoreButton:
-      'profile-treatment-history-item-list-load-more-button',
+    profileTreatmentHistoryItemListLoadMoreButton: 'profile-treatment-history-item-list-load-more-button',
     profileTreatmentHistoryItemDate: 'profile-treatment-history-item-date',
     profileTreatmentHistoryItemLocation: 'profile-treatment-history-item-location',
     profileTreatmentHistoryItemStatus: 'profile-treatment-history-item-status',
@@ -346,8 +338,7 @@ export const testIDs = {
     offersDetailScreenOfferValue: 'offers-detail-screen-offer-value',
     offersDetailScreenOfferExpiration: 'offers-detail-screen-offer-expiration',
     offersDetailScreenOfferDescriptionHeader: 'offers-detail-screen-offer-description-header',
-    offersDetailScreenOfferTermsAndConditionsHeader:
-      'offers-detail-screen-offer-terms-and-conditions-header',
+    offersDetailScreenOfferTermsAndConditionsHeader: 'offers-detail-screen-offer-terms-and-conditions-header',
     practiceCampaignCard: 'practice-campaign-card',
     practiceText: 'practice-text',
     practiceCampaignCardLogo: 'practice-campaign-card-logo',
@@ -430,8 +421,7 @@ export const testIDs = {
     contentfulOurBrandCardISI: 'contentful-our-brand-card-isi',
     contentfulOurBrandCardISIBlock: 'contentful-our-brand-card-isi-block',
     contentfulOurBrandCardISIParagraph: 'contentful-our-brand-card-isi-paragraph',
-    contentfulOurBrandCardISIPressableParagraph:
-      'contentful-our-brand-card-isi-pressable-paragraph',
+    contentfulOurBrandCardISIPressableParagraph: 'contentful-our-brand-card-isi-pressable-paragraph',
     treatmentGuideHeaderBackButton: 'treatment-guide-header-back-button',
     articleHeaderBackButton: 'article-header-back-button',
     ourBrandsHeaderBackButton: 'our-brands-header-back-button',
@@ -619,8 +609,7 @@ export const testIDs = {
     pointActivitiesList: 'point-activities-list',
     pointActivitiesListItems: 'point-activities-list-items',
     pointActivitiesListLoadMoreButton: 'point-activities-list-load-more-button',
-    pointActivitiesListLoadMoreButtonPlaceholder:
-      'point-activities-list-load-more-button-placeholder',
+    pointActivitiesListLoadMoreButtonPlaceholder: 'point-activities-list-load-more-button-placeholder',
     pointActivitiesListItem: 'point-activities-list-item',
     pointActivitiesListItemCard: 'point-activities-list-item-card',
     pointActivitiesListItemCardDate: 'point-activities-list-item-card-date',
@@ -634,24 +623,19 @@ export const testIDs = {
     pointActivitiesListError: 'point-activities-list-error',
     pointActivitiesListItemsLoader: 'point-activities-list-items-loader',
     pointActivitiesListButtonLoader: 'point-activities-list-button-loader',
-    pointActivitiesListItemDetailsTrayContentContainer:
-      'point-activities-list-item-details-tray-content-container',
+    pointActivitiesListItemDetailsTrayContentContainer: 'point-activities-list-item-details-tray-content-container',
     pointActivitiesListItemDetailsTrayContentPointsEarned:
       'point-activities-list-item-details-tray-content-points-earned',
     pointActivitiesListItemDetailsTrayContentPointActivitiesStatus:
       'point-activities-list-item-details-tray-content-point-activities-status',
     pointActivitiesListItemDetailsTraySectionTableContainer:
       'point-activities-list-item-details-tray-section-table-container',
-    pointActivitiesListItemDetailsTraySectionTable:
-      'point-activities-list-item-details-tray-section-table',
+    pointActivitiesListItemDetailsTraySectionTable: 'point-activities-list-item-details-tray-section-table',
     pointActivitiesListItemDetailsTraySectionTableRowSeparator:
       'point-activities-list-item-details-tray-section-table-row-separator',
-    pointActivitiesListItemDetailsTrayHeaderContainer:
-      'point-activities-list-item-details-tray-header-container',
-    pointActivitiesListItemDetailsTrayHeaderTitle:
-      'point-activities-list-item-details-tray-header-title',
-    pointActivitiesListItemDetailsTrayHeaderCloseButton:
-      'point-activities-list-item-details-tray-header-close-button',
+    pointActivitiesListItemDetailsTrayHeaderContainer: 'point-activities-list-item-details-tray-header-container',
+    pointActivitiesListItemDetailsTrayHeaderTitle: 'point-activities-list-item-details-tray-header-title',
+    pointActivitiesListItemDetailsTrayHeaderCloseButton: 'point-activities-list-item-details-tray-header-close-button',
     offers: 'offers',
     offersTab: 'offers-tab',
     offerProviderCard: 'offer-provider-card',
@@ -692,8 +676,7 @@ export const testIDs = {
     removeCardButton: 'remove-card-button',
     progressTrackerBar: 'progress-tracker-bar',
     progressTrackerBarProgressIndicator: 'progress-tracker-bar-progress-indicator',
-    progressTrackerBarProgressIndicatorPercentage:
-      'progress-tracker-bar-progress-indicator-percentage',
+    progressTrackerBarProgressIndicatorPercentage: 'progress-tracker-bar-progress-indicator-percentage',
     trayHeaderContainer: 'tray-header-container',
     trayHeaderTitle: 'tray-header-title',
     trayCloseButton: 'tray-close-button',

@@ -67,9 +67,7 @@ const markdown = `# Your rewards
 > Points expire after 12 months.`;
 
 export const LegacyColors: Story = {
-  render: () => (
-    <Swatches swatches={[...Object.entries(veskColors), ...Object.entries(designTokens.color)]} />
-  ),
+  render: () => <Swatches swatches={[...Object.entries(veskColors), ...Object.entries(designTokens.color)]} />,
 };
 export const LegacyTexts: Story = { render: () => <Texts family={legacy} /> };
 export const Markdown: Story = {

@@ -11,19 +11,10 @@ const textsByName: Record<Name, (typeof texts)[Name]> = texts;
 const combine = <Size extends string, Variant extends string>(sizes: Size[], variants: Variant[]) =>
   sizes.flatMap((size) => variants.map((variant) => `${size}${variant}` as const));
 
-const faces = [
-  'PrimaryRegular',
-  'PrimaryMedium',
-  'PrimaryBold',
-  'Secondary',
-  'SecondaryItalic',
-] as const;
+const faces = ['PrimaryRegular', 'PrimaryMedium', 'PrimaryBold', 'Secondary', 'SecondaryItalic'] as const;
 const weights = ['Regular', 'Medium', 'Bold'] as const;
 
-const body: Name[] = combine(
-  ['BodyLarge', 'BodyMedium', 'BodySmall', 'BodyExtraSmall'],
-  [...weights],
-);
+const body: Name[] = combine(['BodyLarge', 'BodyMedium', 'BodySmall', 'BodyExtraSmall'], [...weights]);
 const caption: Name[] = combine(['CaptionLarge', 'CaptionMedium', 'CaptionSmall'], [...weights]);
 const display: Name[] = combine(
   ['DisplayLarge', 'DisplayMedium', 'DisplaySmall'],

@@ -46,11 +46,7 @@ function toNodes({ type, content, href, children }: MarkdownNode, marks: string[
 /** As the service's editor stores it, a link always stands between two texts. */
 function surroundLinks(nodes: object[]) {
   const isLink = (node?: object) => Boolean(node && 'nodeType' in node && String(node.nodeType).endsWith('hyperlink'));
-  return [
-    ...(isLink(nodes[0]) ? [textNode('')] : []),
-    ...nodes,
-    ...(isLink(nodes.at(-1)) ? [textNode('')] : []),
-  ];
+  return [...(isLink(nodes[0]) ? [textNode('')] : []), ...nodes, ...(isLink(nodes.at(-1)) ? [textNode('')] : [])];
 }
 
 /** A rich-text document, written as markdown. A link leads to an address, or names a "link" entry by its id. */

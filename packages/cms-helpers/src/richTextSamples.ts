@@ -33,7 +33,9 @@ export const headerWithLineBreak = node('heading-3', [text('This is a header (h3
 export const boldUnderlinedItalicParagraph = node('paragraph', mixedMarks('This is a paragraph'));
 export const shortParagraph = node('paragraph', [text('This is a short paragraph')]);
 export const paragraphWithLineBreak = node('paragraph', [text('This is a paragraph with a\nline break')]);
-export const paragraphWithDoubleLineBreak = node('paragraph', [text('This is a paragraph with a\n\ndouble line break')]);
+export const paragraphWithDoubleLineBreak = node('paragraph', [
+  text('This is a paragraph with a\n\ndouble line break'),
+]);
 export const longerParagraph = node('paragraph', [
   text(
     'This is a long paragraph... The schooner left the harbor at dawn with a fair wind abeam, topsails drawing and the crew coiling down lines along the weather rail. By noon the lookout had raised the lighthouse on the point, and the bosun piped all hands to shorten sail before the squall. Rain swept the deck, the scuppers ran full, and the helmsman held her close while the mate called soundings from the bow. When the clouds parted the tide had turned, gulls wheeled over the mizzen, and the anchor went down in six fathoms off a dark bay. Lanterns were lit fore and aft, the cook sent up biscuits and tea, and someone below deck began to tune a fiddle.',
@@ -71,11 +73,17 @@ export function list(nodeType: string): RichTextNode {
 }
 
 const cells = (nodeType: string, values: string[]) =>
-  node('table-row', values.map((value) => node(nodeType, [node('paragraph', [text(value)])])));
+  node(
+    'table-row',
+    values.map((value) => node(nodeType, [node('paragraph', [text(value)])])),
+  );
 const columns = [1, 2, 3, 4, 5];
 
 export const table = node('table', [
-  cells('table-header-cell', columns.map((column) => `header ${column}`)),
+  cells(
+    'table-header-cell',
+    columns.map((column) => `header ${column}`),
+  ),
   cells(
     'table-cell',
     columns.map((column) => `cell content for column ${column}${column === 1 ? ', really long to show wrapping' : ''}`),

@@ -26,7 +26,10 @@ function fillPlaceholders(text: string, names: string[]) {
 
 export function replaceBrandNamePlaceholderText(text?: string | null, brands: Brand[] = []): string {
   const named = brands.filter(({ codeId }) => !BRANDS_WITH_OWN_LINE.includes(codeId ?? ''));
-  return fillPlaceholders(text ?? '', named.flatMap(({ fullBrandName }) => fullBrandName || []));
+  return fillPlaceholders(
+    text ?? '',
+    named.flatMap(({ fullBrandName }) => fullBrandName || []),
+  );
 }
 
 /** For callers that know the products by the programme API's safety texts. */
@@ -47,7 +50,8 @@ export const replaceContentfulBrandNamePlaceholderText = (names: string[], text?
 
 export const normalizeNames = (slug?: string | null) => slug?.replace('consumer_', '') || undefined;
 
-export const pluckBrandNames = (isiItems?: IsiItem[] | null) => (isiItems ?? []).map(({ slug }) => normalizeNames(slug));
+export const pluckBrandNames = (isiItems?: IsiItem[] | null) =>
+  (isiItems ?? []).map(({ slug }) => normalizeNames(slug));
 
 export const mapToContentful = (names?: Maybe<string>[] | null) =>
   (names ?? []).filter((name) => typeof name === 'string' && name !== '').map((name) => consumerBrandMap[name!]);

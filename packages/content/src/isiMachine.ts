@@ -32,15 +32,23 @@ interface Context {
   templateConfig: TemplateConfig;
 }
 
-const includesOneOf = (...names: string[]) => ({ context }: { context: Context }) =>
-  context.brands.some((brand) => names.includes(brand));
-const hasLength = (length: number) => ({ context }: { context: Context }) => context.brands.length === length;
+const includesOneOf =
+  (...names: string[]) =>
+  ({ context }: { context: Context }) =>
+    context.brands.some((brand) => names.includes(brand));
+const hasLength =
+  (length: number) =>
+  ({ context }: { context: Context }) =>
+    context.brands.length === length;
 
 const machineSetup = setup({
   types: { context: {} as Context, input: {} as Omit<Context, 'codeIds'> },
   guards: {
     containsSerevoAndAubrine: ({ context: { brands } }) =>
-      [['SEREVO®', 'Aubrine®'], ['serevo', 'aubrine']].some((pair) => pair.every((name) => brands.includes(name))),
+      [
+        ['SEREVO®', 'Aubrine®'],
+        ['serevo', 'aubrine'],
+      ].some((pair) => pair.every((name) => brands.includes(name))),
     containsSerevo: includesOneOf('SEREVO®', 'serevo'),
     containsAubrine: includesOneOf('Aubrine®', 'aubrine'),
     hasFenwynOrVelistra: includesOneOf('FENWYN®', 'fenwyn', 'VELISTRA®', 'velistra'),
@@ -71,7 +79,11 @@ export const isiBuilderMachine = machineSetup.createMachine({
         { guard: 'containsSerevoAndAubrine', target: 'containsSerevoAndAubrine' },
         { guard: 'containsSerevo', target: 'containsSerevo' },
         { guard: 'containsAubrine', target: 'containsAubrine' },
-        { guard: 'hasFenwynOrVelistra', target: 'singleSafetyAndPrescribingInfo', actions: 'setSingleSafetyInformationOnly' },
+        {
+          guard: 'hasFenwynOrVelistra',
+          target: 'singleSafetyAndPrescribingInfo',
+          actions: 'setSingleSafetyInformationOnly',
+        },
         { target: 'importantSafetyInformationOnly', actions: 'setImportantSafetyInformationOnly' },
       ],
     },
@@ -132,7 +144,9 @@ export const isiBuilderMachine = machineSetup.createMachine({
 });
 
 export function getCodeIds(brands: string[], templateConfig = defaultTemplateConfig) {
-  const { value, context } = createActor(isiBuilderMachine, { input: { brands, templateConfig } }).start().getSnapshot();
+  const { value, context } = createActor(isiBuilderMachine, { input: { brands, templateConfig } })
+    .start()
+    .getSnapshot();
   return { state: value, codeIds: context.codeIds };
 }
 

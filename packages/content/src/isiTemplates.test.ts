@@ -18,10 +18,12 @@ const isiData: ImportantSafetyInformation = {
 };
 const select = (...[codeIds, options]: [string[], object?]) => {
   const selection = getContentfulIsiTemplates(isiData, codeIds, options);
-  return selection && {
-    lines: selection.isiLinkTemplates.map(({ json }) => json.value),
-    brands: selection.brands.map(({ codeId }) => codeId),
-  };
+  return (
+    selection && {
+      lines: selection.isiLinkTemplates.map(({ json }) => json.value),
+      brands: selection.brands.map(({ codeId }) => codeId),
+    }
+  );
 };
 
 test.each([
@@ -83,7 +85,10 @@ test('an offer’s line names the products of its safety texts, and Serevo only 
 
 test('the sample content knows every brand once, by the name that the app compares with', () => {
   const entries = freshSeed().content;
-  const { longBrandNames, shortBrandName } = entries.localSafetyInformation!.fields as Record<string, { sys: { id: string } }[]>;
+  const { longBrandNames, shortBrandName } = entries.localSafetyInformation!.fields as Record<
+    string,
+    { sys: { id: string } }[]
+  >;
   const brands = [...longBrandNames!, ...shortBrandName!].map(({ sys }) => entries[sys.id]!.fields);
   expect(brands.map(({ codeId }) => codeId).sort()).toEqual(Object.keys(CONTENTFUL_BRAND_CODEIDS).sort());
   expect(brands.map(({ fullBrandName }) => fullBrandName).sort()).toEqual(Object.values(FullBrandName).sort());

@@ -1,8 +1,4 @@
-import {
-  defaultTemplateConfig,
-  getContentfulISITemplatesByCodeId,
-  type TemplateConfig,
-} from './isiMachine';
+import { defaultTemplateConfig, getContentfulISITemplatesByCodeId, type TemplateConfig } from './isiMachine';
 import type { Brand, ImportantSafetyInformation, RichTextField } from './types';
 
 /** What a safety line shows, and the tray behind it. */

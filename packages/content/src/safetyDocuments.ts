@@ -5,7 +5,9 @@ import { settings } from '@/services/config/settings';
 import { graphql } from '@/services/graphql/content';
 
 /** Names the one entry that holds the safety lines; its id differs from build to build. */
-const forThisBuild = <Data, Variables>(document: TypedDocumentNode<Data, Variables>): TypedDocumentNode<Data, Variables> =>
+const forThisBuild = <Data, Variables>(
+  document: TypedDocumentNode<Data, Variables>,
+): TypedDocumentNode<Data, Variables> =>
   visit(document, { StringValue: (node) => ({ ...node, value: settings.content.isiEntryId }) });
 
 /** Where a link within a safety text leads. */

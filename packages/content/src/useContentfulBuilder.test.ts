@@ -20,7 +20,9 @@ test('a lost answer leaves the others, and is asked for again until it arrives',
     const isLost = part === 'longBrandNamesCollection' && asked.length < 5;
     return new Observable((observer) => {
       if (isLost) return observer.error(new Error('Network request failed'));
-      observer.next({ data: { importantSafetyInformation: { __typename: 'ImportantSafetyInformation', [part]: { items: [] } } } });
+      observer.next({
+        data: { importantSafetyInformation: { __typename: 'ImportantSafetyInformation', [part]: { items: [] } } },
+      });
       observer.complete();
     });
   });

@@ -13,7 +13,10 @@ export interface SafetyInformationResult {
 }
 
 /** Everything that safety lines are made from. Each of its parts arrives on its own. */
-export function useContentfulBuilder(enabled = true, client: ApolloClient = contentPackageClient): SafetyInformationResult {
+export function useContentfulBuilder(
+  enabled = true,
+  client: ApolloClient = contentPackageClient,
+): SafetyInformationResult {
   const options = { client, skip: !enabled };
   const templates = useSafetyQuery(ISI_TEMPLATES_QUERY, options);
   const longNames = useSafetyQuery(LONG_BRAND_NAMES_QUERY, options);

@@ -2,7 +2,13 @@ import { mapISISlugToContentfulBrandId } from './brandCodeIds';
 import { getMetadataValues } from './metadataValues';
 
 test('metadata values are read from both APIs, each once and without "not applicable"', () => {
-  const entries = [{ value: 'A' }, { value: 'Not Applicable' }, null, { fields: { value: 'A' } }, { fields: { value: 'B' } }];
+  const entries = [
+    { value: 'A' },
+    { value: 'Not Applicable' },
+    null,
+    { fields: { value: 'A' } },
+    { fields: { value: 'B' } },
+  ];
   expect(getMetadataValues(entries)).toBe('A, B');
   expect(getMetadataValues([{ value: 'NOT APPLICABLE' }])).toBeUndefined();
 });

@@ -103,10 +103,16 @@ test('who has accepted both is left alone, and a failed question is logged once'
   await wait(10_000);
   unmount();
   createApolloClient('http://api/graphql', () => ({}));
-  jest.mocked(fetch).mockImplementation(async () => new Response('{"errors":[{"message":"Down"}]}', { headers: { 'content-type': 'application/json' } }));
+  jest
+    .mocked(fetch)
+    .mockImplementation(
+      async () => new Response('{"errors":[{"message":"Down"}]}', { headers: { 'content-type': 'application/json' } }),
+    );
   render(<Gate />);
   await wait(10_000);
   expect(opened()).toEqual([]);
   const tags = expect.objectContaining({ action: 'showPrivacyAlert' });
-  expect(jest.mocked(monitoring.log).mock.calls.filter(([, , given]) => given && tags.asymmetricMatch(given))).toHaveLength(1);
+  expect(
+    jest.mocked(monitoring.log).mock.calls.filter(([, , given]) => given && tags.asymmetricMatch(given)),
+  ).toHaveLength(1);
 });

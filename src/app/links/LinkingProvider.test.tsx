@@ -61,7 +61,12 @@ function App({ isMember = false }) {
   const [loginState, setLoginState] = useState('isNotLoggedIn.idle');
   const [tokenIsCurrent, setTokenIsCurrent] = useState(true);
   const [branchParams, publish] = useState<LinkParams>();
-  const branch = { ...use(BranchContext), branchIsReady: true, branchParams, clearBranchParams: () => publish(undefined) };
+  const branch = {
+    ...use(BranchContext),
+    branchIsReady: true,
+    branchParams,
+    clearBranchParams: () => publish(undefined),
+  };
   const auth = {
     ...use(AuthContext),
     isLoggedIn,
@@ -191,10 +196,22 @@ const checkIn = { sapShipToAccountNumber: '123' };
 test.each([
   ['an offer', plain('http://localhost:3000/patient/offer/7'), { trays: 1, page: 'AppTabsNavigator', isKept: true }],
   ['a check-in', resolved('/checkIn', checkIn), { trays: 0, page: 'RegisterPhoneNumberScreen', isKept: true }],
-  ['a check-in by app scheme', plain('com.vesk.beta://checkIn/1'), { trays: 1, page: 'RegisterPhoneNumberScreen', isKept: true }],
+  [
+    'a check-in by app scheme',
+    plain('com.vesk.beta://checkIn/1'),
+    { trays: 1, page: 'RegisterPhoneNumberScreen', isKept: true },
+  ],
   ['a friend', resolved('/refer-a-friend/AB12CD'), { trays: 0, page: 'AppTabsNavigator', isKept: false }],
-  ['a reset by app scheme', plain('com.vesk.beta://reset-password/T1'), { trays: 0, page: 'ResetPasswordScreen', isKept: false }],
-  ['another web site', plain('https://elsewhere.test/article/x'), { trays: 0, page: 'AppTabsNavigator', isKept: false }],
+  [
+    'a reset by app scheme',
+    plain('com.vesk.beta://reset-password/T1'),
+    { trays: 0, page: 'ResetPasswordScreen', isKept: false },
+  ],
+  [
+    'another web site',
+    plain('https://elsewhere.test/article/x'),
+    { trays: 0, page: 'AppTabsNavigator', isKept: false },
+  ],
 ])('a visitor who follows a link to %s', (_, params, { trays, page, isKept }) => {
   start();
   follow(params);
@@ -211,7 +228,10 @@ test('links tell who sent the visitor', () => {
   expect(app.attribution.referringUserCode).toBe('AB12CD');
   follow(resolved('/lp/payment-plans', { providerName: 'Lakeside', '~feature': 'qr' }));
   expect(top()![0]).toBe('PaymentPlansLandingPage');
-  expect(app.attribution.paymentPlansProviderAttributionData).toMatchObject({ providerName: 'Lakeside', utmMedium: 'qr' });
+  expect(app.attribution.paymentPlansProviderAttributionData).toMatchObject({
+    providerName: 'Lakeside',
+    utmMedium: 'qr',
+  });
 });
 
 test('pages that have moved are still found', () => {
@@ -219,7 +239,10 @@ test('pages that have moved are still found', () => {
   follow(plain('com.vesk.beta://discover'));
   expect(top()![0]).toBe('DiscoverScreen');
   follow(plain('http://localhost:3000/account/wallet/?tab=offers'));
-  expect(top()).toMatchObject(['AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen: 'OffersScreen' } }]);
+  expect(top()).toMatchObject([
+    'AppTabsNavigator',
+    { screen: 'MyWalletNavigator', params: { screen: 'OffersScreen' } },
+  ]);
 });
 
 describe('a link inside the app', () => {
@@ -252,6 +275,9 @@ describe('a link inside the app', () => {
   test('that the system refuses is reported', async () => {
     start({ isMember: true });
     await press('fax:1');
-    expect(monitoring.addError).toHaveBeenCalledWith('Failed to Handle Deeplink', expect.objectContaining({ url: 'fax:1' }));
+    expect(monitoring.addError).toHaveBeenCalledWith(
+      'Failed to Handle Deeplink',
+      expect.objectContaining({ url: 'fax:1' }),
+    );
   });
 });

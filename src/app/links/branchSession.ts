@@ -75,7 +75,10 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       return;
     }
     if (pendingUrl && !branchUrl) {
-      trackDDError('No Branch URL found for Branch link', tagsFor('branchFailedToParseUrl', { branchUrl, url: pendingUrl }));
+      trackDDError(
+        'No Branch URL found for Branch link',
+        tagsFor('branchFailedToParseUrl', { branchUrl, url: pendingUrl }),
+      );
       trackDeeplinkFlowEnd({ tags: { url: pendingUrl, component } });
       pendingUrl = undefined;
     }

@@ -1,6 +1,6 @@
-import type { LinkParams } from '@/platform/links/types';
 import { useVantroErrorMessage } from '@/features/CheckIn/useVantroErrorMessage';
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
+import type { LinkParams } from '@/platform/links/types';
 import { isVantroLink } from '@/services/linking/links';
 import { useLogger } from '@/services/logging/LoggingProvider';
 

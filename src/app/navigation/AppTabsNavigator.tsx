@@ -55,7 +55,11 @@ export function AppTabsNavigator() {
         tabBarActiveTintColor: tabBar.activeTintColor,
         tabBarInactiveTintColor: tabBar.inactiveTintColor,
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: { fontFamily: installedFamily(tabBar.labelFontFamily), textTransform: 'uppercase', marginBottom: 6 },
+        tabBarLabelStyle: {
+          fontFamily: installedFamily(tabBar.labelFontFamily),
+          textTransform: 'uppercase',
+          marginBottom: 6,
+        },
         tabBarStyle: {
           height: BAR_HEIGHT + bottom,
           backgroundColor: tabBar.backgroundColor,

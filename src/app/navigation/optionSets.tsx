@@ -2,9 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { StyleSheet } from 'react-native';
 
 import { ContentHeader } from '@/app/navigation/ContentHeader';
+import type { useScreenOptions } from '@/app/navigation/useScreenOptions';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { HeaderTitle } from '@/components/navigation/HeaderTitle';
-import type { useScreenOptions } from '@/app/navigation/useScreenOptions';
 import type { VeskTheme } from '@/design/theme/DefaultTheme';
 import { ProfileScreenHeader } from '@/features/Settings/ProfileScreenHeader';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';

@@ -64,7 +64,8 @@ const rows: RouteRow[] = [
   },
   {
     name: 'RegisterPhoneNumberScreen',
-    load: async () => (await import('@/features/Auth/registration/RegisterPhoneNumberScreen')).RegisterPhoneNumberScreen,
+    load: async () =>
+      (await import('@/features/Auth/registration/RegisterPhoneNumberScreen')).RegisterPhoneNumberScreen,
     options: auth,
   },
   {
@@ -79,7 +80,8 @@ const rows: RouteRow[] = [
   },
   {
     name: 'RegisterConfirmCodeScreen',
-    load: async () => (await import('@/features/Auth/registration/RegisterConfirmCodeScreen')).RegisterConfirmCodeScreen,
+    load: async () =>
+      (await import('@/features/Auth/registration/RegisterConfirmCodeScreen')).RegisterConfirmCodeScreen,
     options: auth,
   },
   { name: 'ReferredOfferAssignmentScreen', options: but(defaults, { gestureEnabled: false }) },
@@ -91,7 +93,9 @@ const rows: RouteRow[] = [
   },
   {
     name: 'RegistrationHIPAADisclosureScreen',
-    load: async () => (await import('@/features/Auth/registration/RegistrationHIPAADisclosureScreen')).RegistrationHIPAADisclosureScreen,
+    load: async () =>
+      (await import('@/features/Auth/registration/RegistrationHIPAADisclosureScreen'))
+        .RegistrationHIPAADisclosureScreen,
     options: plain,
   },
   {
@@ -108,7 +112,8 @@ const rows: RouteRow[] = [
   },
   {
     name: 'ForgotPasswordConfirmCodeScreen',
-    load: async () => (await import('@/features/Auth/recovery/ForgotPasswordConfirmCodeScreen')).ForgotPasswordConfirmCodeScreen,
+    load: async () =>
+      (await import('@/features/Auth/recovery/ForgotPasswordConfirmCodeScreen')).ForgotPasswordConfirmCodeScreen,
     options: auth,
   },
   {
@@ -118,7 +123,9 @@ const rows: RouteRow[] = [
   },
   {
     name: 'CreateNewPasswordConfirmationScreen',
-    load: async () => (await import('@/features/Auth/recovery/CreateNewPasswordConfirmationScreen')).CreateNewPasswordConfirmationScreen,
+    load: async () =>
+      (await import('@/features/Auth/recovery/CreateNewPasswordConfirmationScreen'))
+        .CreateNewPasswordConfirmationScreen,
     options: auth,
   },
   {
@@ -161,7 +168,10 @@ const rows: RouteRow[] = [
     options: modal({ title: 'HIPAA Authorization', ...mustBeAnswered }),
   },
   { name: 'SubmitShareGiftCardScreen', options: modalWithGoBack({ variant: 'alternate', customTitle: null }) },
-  { name: 'GiftCardTermsAndConditionsScreen', options: modal({ title: 'Terms and conditions', gestureEnabled: false }) },
+  {
+    name: 'GiftCardTermsAndConditionsScreen',
+    options: modal({ title: 'Terms and conditions', gestureEnabled: false }),
+  },
   { name: 'KestrinFeaturesScreen', options: modal({ variant: 'alternate' }) },
   {
     name: 'CheckInNavigator',

@@ -16,7 +16,9 @@ export function useScreenOptions() {
   const screenOptions = (title?: string) => nativeStackScreenOptionsPush({ theme, elementsTheme, title });
 
   /** On the way to the login: a waiting check-in shows in place of the header. */
-  function authenticationScreenOptions({ onPressBack }: { onPressBack?: () => void } = {}): NativeStackNavigationOptions {
+  function authenticationScreenOptions({
+    onPressBack,
+  }: { onPressBack?: () => void } = {}): NativeStackNavigationOptions {
     if (!cachedLoggedOutURL || !isVantroLink(cachedLoggedOutURL)) return screenOptions();
     return {
       headerShown: true,

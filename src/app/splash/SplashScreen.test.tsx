@@ -1,4 +1,4 @@
-import { InMemoryCache, ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
@@ -47,8 +47,7 @@ function Splash({ oktaIsReady = true, authIsReady = false, splitIsEnabled = fals
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const logged = (text: string) =>
-  jest.mocked(monitoring.log).mock.calls.filter(([, message]) => message.includes(text));
+const logged = (text: string) => jest.mocked(monitoring.log).mock.calls.filter(([, message]) => message.includes(text));
 
 async function start(readiness: Readiness = {}) {
   const view = render(<Splash {...readiness} />);

@@ -111,10 +111,7 @@ export function SplashScreen({ onSplashScreenFinished }: { onSplashScreenFinishe
   if (failureIsShown) return <AuthFailedView />;
 
   return (
-    <Animated.View
-      fsClass={replayClasses.unmask}
-      style={[StyleSheet.absoluteFill, { backgroundColor, opacity }]}
-    >
+    <Animated.View fsClass={replayClasses.unmask} style={[StyleSheet.absoluteFill, { backgroundColor, opacity }]}>
       <CenteredKeyboardAvoidingView style={styles.content}>
         <SplashAnimation
           onFinish={() => setAnimationIsOver(true)}

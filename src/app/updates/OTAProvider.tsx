@@ -43,9 +43,7 @@ export function OTAProvider({ children }: { children: ReactNode }) {
   const { track } = useAnalytics();
   const { veskId } = useConsumerId();
 
-  const isForced = Boolean(
-    update.isUpdateReady && enabled && config?.applicableVersions?.includes(device.appVersion),
-  );
+  const isForced = Boolean(update.isUpdateReady && enabled && config?.applicableVersions?.includes(device.appVersion));
 
   useEffect(() => {
     logInfo('OTAProvider:mounted', { tags: { component: 'OTAProvider', action: 'mounted' } });

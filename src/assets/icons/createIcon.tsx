@@ -45,7 +45,7 @@ export function createIcon(definition: IconDefinition, shapes: readonly Shape[])
   const { size = ['100%', '100%'], frame, reads, root = unfilled } = definition;
   const viewBox = frame && `0 0 ${frame[0]} ${frame[1]}`;
   const measure = (given: IconProps['width'], own: number | string) =>
-    (definition.replacesZeroSize ? given || own : given ?? own);
+    definition.replacesZeroSize ? given || own : (given ?? own);
 
   return function Icon(props) {
     const { color, width, height, ...canvas } = reads ? pick(props, reads) : props;

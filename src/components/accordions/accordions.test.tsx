@@ -42,7 +42,9 @@ describe('content accordion', () => {
 
   test('closes before it hands a link on', async () => {
     const calls: unknown[][] = [];
-    const sections = [{ title: { source: 'Terms' }, description: { source: 'Read [the **terms**](https://vesk.example/terms).' } }];
+    const sections = [
+      { title: { source: 'Terms' }, description: { source: 'Read [the **terms**](https://vesk.example/terms).' } },
+    ];
     render(
       <ContentAccordion
         sections={sections}

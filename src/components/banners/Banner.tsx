@@ -1,12 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextProps,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextProps, type ViewProps, type ViewStyle } from 'react-native';
 
 import type { ThemeVariant } from '@/design/theme/DefaultTheme';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -23,13 +16,7 @@ interface BannerProps extends ViewProps, Variant {
   children?: ReactNode;
 }
 
-export function Banner({
-  variant = 'primary',
-  contentContainerStyle,
-  style,
-  children,
-  ...rest
-}: BannerProps) {
+export function Banner({ variant = 'primary', contentContainerStyle, style, children, ...rest }: BannerProps) {
   const { backgroundColor } = useTheme().banners[variant];
   return (
     <View {...rest} style={[styles.banner, { backgroundColor }, style ?? contentContainerStyle]}>
@@ -51,12 +38,7 @@ export function BannerHeader({ variant = 'primary', style, ...rest }: TextProps 
 
 export function BannerDetailTitle({ variant = 'primary', style, ...rest }: TextProps & Variant) {
   const { detailTitleColor } = useTheme().banners[variant];
-  return (
-    <BodyMediumRegular
-      {...rest}
-      style={[{ color: detailTitleColor, textTransform: 'uppercase' }, style]}
-    />
-  );
+  return <BodyMediumRegular {...rest} style={[{ color: detailTitleColor, textTransform: 'uppercase' }, style]} />;
 }
 
 export function BannerDetailLabel({ variant = 'primary', style, ...rest }: TextProps & Variant) {

@@ -61,19 +61,12 @@ export function ContainedButton({
           borderColor: outline[variant][disabled ? 'disabledBorderColor' : 'borderColor'],
         }
       : {
-          backgroundColor:
-            contained[variant][disabled ? 'backgroundDisabledColor' : 'backgroundColor'],
+          backgroundColor: contained[variant][disabled ? 'backgroundDisabledColor' : 'backgroundColor'],
         };
 
   if (loading) {
     return (
-      <TouchableButton
-        accessibilityLabel={shownTitle}
-        aria-busy
-        {...rest}
-        disabled={disabled}
-        style={[frame, style]}
-      >
+      <TouchableButton accessibilityLabel={shownTitle} aria-busy {...rest} disabled={disabled} style={[frame, style]}>
         <View testID={loadingTestID} style={styles.content}>
           <ActivityIndicator color={label.labelColor} />
         </View>
@@ -98,9 +91,7 @@ export function ContainedButton({
         {renderTitle ? (
           renderTitle(labelColor)
         ) : (
-          <BodyMediumRegular style={[styles.title, { color: labelColor }, titleStyle]}>
-            {shownTitle}
-          </BodyMediumRegular>
+          <BodyMediumRegular style={[styles.title, { color: labelColor }, titleStyle]}>{shownTitle}</BodyMediumRegular>
         )}
       </View>
     </TouchableButton>

@@ -18,7 +18,8 @@ export function DebugSettingsTapGesture({ testID, contentContainerStyle, childre
         testID={testID}
         disabled={ENV === 'production'}
         android_disableSound
-        onPress={() => navigate('DebugNavigator')}>
+        onPress={() => navigate('DebugNavigator')}
+      >
         {children}
       </Pressable>
     </View>

@@ -10,7 +10,13 @@ export type IconCircleButtonProps = Omit<PressableProps, 'style' | 'children'> &
   style?: StyleProp<ViewStyle>;
 };
 
-export function IconCircleButton({ icon: Icon, iconProps, backgroundColor, style, ...pressable }: IconCircleButtonProps) {
+export function IconCircleButton({
+  icon: Icon,
+  iconProps,
+  backgroundColor,
+  style,
+  ...pressable
+}: IconCircleButtonProps) {
   const { iconCircle } = useTheme().buttons;
 
   return (

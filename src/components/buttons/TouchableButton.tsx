@@ -2,14 +2,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-
 
 /** The frame that the buttons share. */
 export function TouchableButton({ style, ...rest }: TouchableOpacityProps) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.6}
-      {...rest}
-      style={[styles.frame, style]}
-    />
-  );
+  return <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} {...rest} style={[styles.frame, style]} />;
 }
 
 const styles = StyleSheet.create({

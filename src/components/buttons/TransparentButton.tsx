@@ -13,12 +13,7 @@ interface TransparentButtonProps extends Omit<TouchableOpacityProps, 'children'>
   variant?: ThemeVariant;
 }
 
-export function TransparentButton({
-  title,
-  titleStyle,
-  variant = 'primary',
-  ...rest
-}: TransparentButtonProps) {
+export function TransparentButton({ title, titleStyle, variant = 'primary', ...rest }: TransparentButtonProps) {
   const { labelColor } = useTheme().buttons.transparent[variant];
   return (
     <TouchableButton {...rest}>

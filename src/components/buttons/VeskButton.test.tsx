@@ -12,7 +12,12 @@ const draw = (look: { color?: VeskButtonColor; solid?: boolean; outline?: boolea
 
 test.each<[string, Parameters<typeof draw>[0], object, object]>([
   ['solid', {}, { backgroundColor: '#090909' }, { color: '#ffffff' }],
-  ['outlined', { outline: true }, { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#090909' }, { color: '#090909' }],
+  [
+    'outlined',
+    { outline: true },
+    { backgroundColor: 'transparent', borderWidth: 1, borderColor: '#090909' },
+    { color: '#090909' },
+  ],
   ['ghost', { solid: false, color: 'brand' }, { backgroundColor: 'transparent' }, { color: '#9a6b5e' }],
 ])('a button is %s', (_, look, surface, title) => {
   expect(draw(look)).toHaveStyle(surface);

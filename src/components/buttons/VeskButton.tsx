@@ -1,11 +1,4 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { IconComponent, IconProps } from '@/assets/icons/createIcon';
 import { useElements, type ElementsTheme } from '@/design/elements/VeskElementsProvider';

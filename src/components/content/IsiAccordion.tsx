@@ -71,11 +71,7 @@ interface IsiModalContentProps {
 export function IsiModalContent({ brands = [], onLinkNavigation }: IsiModalContentProps) {
   if (brands.length > 1) return <IsiAccordion productIsis={brands} />;
   return brands.map((brand) => (
-    <IsiCard
-      key={`card-isi-modal-${brand.shortBrandName}`}
-      productIsi={brand}
-      onLinkNavigation={onLinkNavigation}
-    />
+    <IsiCard key={`card-isi-modal-${brand.shortBrandName}`} productIsi={brand} onLinkNavigation={onLinkNavigation} />
   ));
 }
 

@@ -22,9 +22,7 @@ const roman: Counter = (index) => {
 };
 
 const getCounter = (isOrdered: boolean, level: number) =>
-  isOrdered
-    ? [roman, decimal, letter][level % 3]!
-    : ([bulletCounter, circleCounter][level - 1] ?? smallSquare);
+  isOrdered ? [roman, decimal, letter][level % 3]! : ([bulletCounter, circleCounter][level - 1] ?? smallSquare);
 
 const ListContext = createContext({ listLevel: 0 });
 export const useListContext = () => use(ListContext);

@@ -6,9 +6,13 @@ import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 
 import { ErrorBoundary } from './ErrorBoundary';
 
-
 const errorTriggered = jest.fn();
-const analytics = { identify: jest.fn(), screen: jest.fn(), reset: jest.fn(), track: () => ({ errorTriggered }) as any };
+const analytics = {
+  identify: jest.fn(),
+  screen: jest.fn(),
+  reset: jest.fn(),
+  track: () => ({ errorTriggered }) as any,
+};
 
 let failure: unknown;
 function Page() {

@@ -8,10 +8,7 @@ import { BodyMediumRegular } from '@/design/typography/legacy';
 import { Typography } from '@/design/typography/presets';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
-import {
-  AnalyticsActivators,
-  AnalyticsExplainers,
-} from '@/services/analytics/vocabulary';
+import { AnalyticsActivators, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { canGoBack, goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 

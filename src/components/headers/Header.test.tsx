@@ -12,7 +12,12 @@ const own = { subheader: <Text>Own</Text> };
 test.each<[string, HeaderProps, string[], string[]]>([
   ['tabs come first', { ...onlyTabs, ...points, ...search, ...own }, ['All'], ['120', 'New York', 'Own']],
   ['then points and offers', { ...points, ...search, ...own }, ['120', '2'], ['New York', 'Own']],
-  ['an empty value makes no points row', { points: '120', offers: '', ...search, ...own }, ['New York'], ['120', 'Own']],
+  [
+    'an empty value makes no points row',
+    { points: '120', offers: '', ...search, ...own },
+    ['New York'],
+    ['120', 'Own'],
+  ],
   ["the screen's own row comes last", own, ['Own'], []],
 ])('below the title bar %s', (_, props, shown, left) => {
   render(<Header title="Wallet" {...props} />);
@@ -22,7 +27,9 @@ test.each<[string, HeaderProps, string[], string[]]>([
 
 test('the back label gives way to a long title, while its button goes on working', () => {
   const goBack = jest.fn();
-  render(<Header title="Title" titleTestID="title" backTitle="Home" backTitleTestID="label" backButtonNavigation={goBack} />);
+  render(
+    <Header title="Title" titleTestID="title" backTitle="Home" backTitleTestID="label" backButtonNavigation={goBack} />,
+  );
   const layout = (width: number) => ({ nativeEvent: { layout: { width } } });
   const back = screen.getByRole('button', { name: 'Back' });
   expect(screen.getByTestId('label')).toHaveStyle({ opacity: 0 });

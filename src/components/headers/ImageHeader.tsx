@@ -16,7 +16,13 @@ type ImageHeaderProps = {
   onImagePress?: () => void;
 };
 
-export function ImageHeader({ imageUrl, totalImages, addTopInset = false, onBackPress, onImagePress }: ImageHeaderProps) {
+export function ImageHeader({
+  imageUrl,
+  totalImages,
+  addTopInset = false,
+  onBackPress,
+  onImagePress,
+}: ImageHeaderProps) {
   const { Color } = useElements().theme;
   const { width } = useDimensions();
   const { top } = useSafeAreaInsets();
@@ -51,7 +57,9 @@ export function ImageHeader({ imageUrl, totalImages, addTopInset = false, onBack
         />
         {totalImages != null && totalImages > 1 && (
           <View style={styles.badge} testID="image-header-total-images">
-            <CaptionMediumRegular style={{ color: Color.Text.Neutral.Inverted }}>{`1/${totalImages}`}</CaptionMediumRegular>
+            <CaptionMediumRegular
+              style={{ color: Color.Text.Neutral.Inverted }}
+            >{`1/${totalImages}`}</CaptionMediumRegular>
           </View>
         )}
       </View>

@@ -36,11 +36,7 @@ export function SegmentedControl({
       horizontal
       scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[
-        styles.segments,
-        scrollEnabled ? styles.scrolling : styles.spread,
-        contentContainerStyle,
-      ]}
+      contentContainerStyle={[styles.segments, scrollEnabled ? styles.scrolling : styles.spread, contentContainerStyle]}
     >
       {Children.map(children, (child) => {
         if (!child) return null;
@@ -57,13 +53,7 @@ export function SegmentedControl({
   );
 }
 
-export function SegmentLabel({
-  children,
-  selected = false,
-  onSelect,
-  variant = 'primary',
-  testID,
-}: SegmentLabelProps) {
+export function SegmentLabel({ children, selected = false, onSelect, variant = 'primary', testID }: SegmentLabelProps) {
   const { labelFont, primary, alternate } = useTheme().segmentedControls;
   const colors = variant === 'primary' ? primary : alternate;
   return (
@@ -78,11 +68,7 @@ export function SegmentLabel({
       hitSlop={{ top: 30, left: 30, right: 30, bottom: 25 }}
     >
       <BaseText
-        style={[
-          styles.label,
-          labelFont,
-          { color: selected ? colors.activeLabelColor : colors.inactiveLabelColor },
-        ]}
+        style={[styles.label, labelFont, { color: selected ? colors.activeLabelColor : colors.inactiveLabelColor }]}
       >
         {children}
       </BaseText>

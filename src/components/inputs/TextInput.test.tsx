@@ -43,7 +43,9 @@ test('a phone number shows its brackets while the form gets the digits', () => {
 
 test('a masked field follows the value that the screen gives it', () => {
   const onChangeText = jest.fn();
-  const { rerender } = render(<TextInput testID="field" customMask="99.99.9999" value="01311980" onChangeText={onChangeText} />);
+  const { rerender } = render(
+    <TextInput testID="field" customMask="99.99.9999" value="01311980" onChangeText={onChangeText} />,
+  );
   expect(shown()).toBe('01.31.1980');
 
   rerender(<TextInput testID="field" customMask="99.99.9999" value="" onChangeText={onChangeText} />);

@@ -1,11 +1,11 @@
 import { memo, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
-  Pressable,
   TextInput as PlatformTextInput,
+  Pressable,
   StyleSheet,
   View,
-  type StyleProp,
   type TextInputProps as PlatformTextInputProps,
+  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
@@ -186,11 +186,7 @@ export const TextInput = memo(function TextInput({
         ) : null}
       </View>
 
-      <PasswordCreationMessages
-        isVisible={showsRules}
-        passwordInputErrors={passwordInputErrors}
-        value={value}
-      />
+      <PasswordCreationMessages isVisible={showsRules} passwordInputErrors={passwordInputErrors} value={value} />
 
       {message ? <FootnoteRegular>{message}</FootnoteRegular> : null}
     </Pressable>

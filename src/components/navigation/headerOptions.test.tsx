@@ -17,7 +17,13 @@ jest.mock('@/services/navigation/navigation', () => ({ goBack: jest.fn() }));
 
 const draw = ({ headerLeft, headerTitle, headerRight }: NativeStackNavigationOptions) => {
   const parts = [headerLeft, headerTitle, headerRight] as (((props: object) => ReactNode) | undefined)[];
-  render(<View>{parts.map((part, index) => <Fragment key={index}>{part?.({})}</Fragment>)}</View>);
+  render(
+    <View>
+      {parts.map((part, index) => (
+        <Fragment key={index}>{part?.({})}</Fragment>
+      ))}
+    </View>,
+  );
 };
 
 test('a pushed screen goes back in its own navigation', () => {

@@ -91,8 +91,7 @@ function modalParts(input: ModalInput<string>, marginRight?: number) {
 export function nativeStackScreenOptionsPush(
   input: HeaderInput & { elementsTheme?: ElementsTheme },
 ): NativeStackNavigationOptions {
-  const background =
-    input.elementsTheme?.Color.Container.Neutral.Interactive['Mute enable'] ?? veskColors.palePink;
+  const background = input.elementsTheme?.Color.Container.Neutral.Interactive['Mute enable'] ?? veskColors.palePink;
 
   return {
     ...browserMargins,

@@ -27,7 +27,8 @@ export function OffersPrimerTray({ dismiss, allow }: { dismiss: () => void; allo
   return (
     <View style={styles.body}>
       <HeadlineLargePrimaryRegular style={styles.centred}>
-        Never miss out{'\n'}on <HeadlineLargeSecondaryItalic style={styles.savings}>savings</HeadlineLargeSecondaryItalic>
+        Never miss out{'\n'}on{' '}
+        <HeadlineLargeSecondaryItalic style={styles.savings}>savings</HeadlineLargeSecondaryItalic>
       </HeadlineLargePrimaryRegular>
       <BodyLargeRegular style={styles.centred}>
         Stay up to date on offers—and more—by turning on notifications.

@@ -20,6 +20,12 @@ export function DeveloperMenuButton() {
 }
 
 const styles = StyleSheet.create({
-  button: { marginTop: 24, paddingVertical: 14, paddingHorizontal: 28, borderRadius: 4, backgroundColor: veskColors.black },
+  button: {
+    marginTop: 24,
+    paddingVertical: 14,
+    paddingHorizontal: 28,
+    borderRadius: 4,
+    backgroundColor: veskColors.black,
+  },
   label: { fontSize: 15, color: veskColors.white },
 });

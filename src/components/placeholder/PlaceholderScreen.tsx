@@ -21,7 +21,14 @@ export function PlaceholderScreen({ name, children }: { name?: string; children?
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12, backgroundColor: veskColors.white },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    gap: 12,
+    backgroundColor: veskColors.white,
+  },
   brand: { color: veskColors.skin },
   text: { textAlign: 'center' },
 });

@@ -57,8 +57,7 @@ export function ConnectivitySheet() {
       gestureInteractionEnabled: true,
       contentHeight: 300,
       icon: <ErrorInfoIconInverse color={theme.Color.Container.Status['Error medium 3']} />,
-      sheetText:
-        'We’re having trouble connecting to Vesk. Please check your network connection and try again.',
+      sheetText: 'We’re having trouble connecting to Vesk. Please check your network connection and try again.',
       ctaButtonProps: {
         title: hasFailedQueries ? 'Try Again' : 'ok',
         type: 'contained',

@@ -22,7 +22,12 @@ jest.mock('@/components/sheets/Sheet', () => ({
 }));
 
 const errorTriggered = jest.fn();
-const analytics = { identify: jest.fn(), screen: jest.fn(), reset: jest.fn(), track: () => ({ errorTriggered }) as any };
+const analytics = {
+  identify: jest.fn(),
+  screen: jest.fn(),
+  reset: jest.fn(),
+  track: () => ({ errorTriggered }) as any,
+};
 const Providers = ({ children }: { children: ReactNode }) => (
   <AnalyticsContext value={analytics}>
     <NotificationBottomSheetProvider>{children}</NotificationBottomSheetProvider>

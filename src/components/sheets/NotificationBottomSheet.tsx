@@ -186,7 +186,9 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
           testID={request.bottomSheetTestID ?? testIDs.notificationBottomSheet.bottomSheetBody}
         >
           {icon && (
-            <View style={[styles.icon, { backgroundColor: request.iconBackgroundColor ?? veskColors.errorIconBackground }]}>
+            <View
+              style={[styles.icon, { backgroundColor: request.iconBackgroundColor ?? veskColors.errorIconBackground }]}
+            >
               {icon}
             </View>
           )}

@@ -62,7 +62,9 @@ function Backdrop() {
   }));
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { pointerEvents: gesturesEnabled ? 'auto' : 'none' }, style]}>
+    <Animated.View
+      style={[StyleSheet.absoluteFill, styles.backdrop, { pointerEvents: gesturesEnabled ? 'auto' : 'none' }, style]}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={onClosing} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );

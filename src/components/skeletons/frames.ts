@@ -5,16 +5,7 @@ import type { VeskTheme } from '@/design/theme/DefaultTheme';
 type PlaceholderColors = VeskTheme['placeholderLoader']['primary'];
 
 export type FrameName =
-  | 'giftCard'
-  | 'card'
-  | 'page'
-  | 'factSheet'
-  | 'wide'
-  | 'row'
-  | 'button'
-  | 'redeemableOffer'
-  | 'centred'
-  | 'plain';
+  'giftCard' | 'card' | 'page' | 'factSheet' | 'wide' | 'row' | 'button' | 'redeemableOffer' | 'centred' | 'plain';
 
 const full = { width: '100%' } as const;
 

@@ -68,11 +68,19 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
         >
           <View style={styles.row}>
             <Icon color={iconColor} data-testid={`toast-icon-${variant}`} />
-            <BodyMediumRegular style={[styles.cell, { color: textColor }]} testID={shown.testID ?? testIDs.toast.toastMessage}>
+            <BodyMediumRegular
+              style={[styles.cell, { color: textColor }]}
+              testID={shown.testID ?? testIDs.toast.toastMessage}
+            >
               {shown.text}
             </BodyMediumRegular>
             {shown.isCloseable && (
-              <TouchableOpacity accessibilityRole="button" accessibilityLabel="Close" onPress={dismissToast} style={[styles.cell, styles.close]}>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="Close"
+                onPress={dismissToast}
+                style={[styles.cell, styles.close]}
+              >
                 <CloseIcon color={iconColor} testID={testIDs.toast.closeButton} />
               </TouchableOpacity>
             )}

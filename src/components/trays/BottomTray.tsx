@@ -53,7 +53,10 @@ export function BottomTray() {
         request.hideHandle ? (
           header
         ) : (
-          <TrayHeaderContainer gestureInteractionEnabled={gesturesEnabled} headerWrapperStyle={request.headerWrapperStyle}>
+          <TrayHeaderContainer
+            gestureInteractionEnabled={gesturesEnabled}
+            headerWrapperStyle={request.headerWrapperStyle}
+          >
             {header}
           </TrayHeaderContainer>
         )

@@ -6,7 +6,12 @@ import type { SheetProps } from '@/components/sheets/Sheet';
 import * as navigation from '@/services/navigation/navigation';
 
 import { BottomTray } from './BottomTray';
-import { BottomTrayProvider, useBottomTray, type BottomTrayOptions, type BottomTrayRenderProps } from './BottomTrayProvider';
+import {
+  BottomTrayProvider,
+  useBottomTray,
+  type BottomTrayOptions,
+  type BottomTrayRenderProps,
+} from './BottomTrayProvider';
 import { ISIModalScreen } from './Tray';
 import { TrayProvider, useTray, type TrayRenderProps } from './TrayProvider';
 

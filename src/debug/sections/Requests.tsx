@@ -32,8 +32,7 @@ interface Outcome {
   answer?: string;
 }
 
-const describe = ({ loading, error, answer }: Outcome) =>
-  loading ? 'Loading' : (error?.message ?? answer ?? 'None');
+const describe = ({ loading, error, answer }: Outcome) => (loading ? 'Loading' : (error?.message ?? answer ?? 'None'));
 
 const fullName = (profile?: { firstName: string | null; lastName: string | null } | null) =>
   profile ? `${profile.firstName} ${profile.lastName}` : undefined;

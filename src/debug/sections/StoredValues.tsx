@@ -18,10 +18,7 @@ export function StoredValues() {
   return (
     <SettingsSection
       title="Async Storage Values"
-      rows={[
-        ...storedValues,
-        { title: 'Clear All Stored Values', action: { title: 'Clear All', onPress: clearAll } },
-      ]}
+      rows={[...storedValues, { title: 'Clear All Stored Values', action: { title: 'Clear All', onPress: clearAll } }]}
     />
   );
 }

@@ -31,8 +31,7 @@ const ElementsContext = createContext<ElementsContextValue>({
 
 export function VeskElementsProvider({ children }: { children?: ReactNode }) {
   const [themeMode, setThemeMode] = useState(ThemeMode.Light);
-  const toggleTheme = () =>
-    setThemeMode((mode) => (mode === ThemeMode.Light ? ThemeMode.Dark : ThemeMode.Light));
+  const toggleTheme = () => setThemeMode((mode) => (mode === ThemeMode.Light ? ThemeMode.Dark : ThemeMode.Light));
 
   return (
     <ElementsContext value={{ theme: views[themeMode], themeMode, toggleTheme, setThemeMode }}>

@@ -50,9 +50,5 @@ test("a token style gets the platform's family name and is itself left alone", (
   expect(getProcessedStyle(tokenStyle)).toEqual({ fontFamily: 'graphik', fontSize: 16 });
   expect(getProcessedStyle(plain)).toBe(plain);
   expect(getProcessedStyle(undefined)).toBeUndefined();
-  expect(getProcessedStyle([null, tokenStyle, 7])).toEqual([
-    null,
-    { fontFamily: 'graphik', fontSize: 16 },
-    7,
-  ]);
+  expect(getProcessedStyle([null, tokenStyle, 7])).toEqual([null, { fontFamily: 'graphik', fontSize: 16 }, 7]);
 });

@@ -31,9 +31,7 @@ export function DimensionsProvider({ children }: { children?: ReactNode }) {
   const [dimensions, setDimensions] = useState(() => measure(Dimensions.get('window')));
 
   useEffect(() => {
-    const subscription = Dimensions.addEventListener('change', ({ window }) =>
-      setDimensions(measure(window)),
-    );
+    const subscription = Dimensions.addEventListener('change', ({ window }) => setDimensions(measure(window)));
     logInfo('DimensionsProvider:mounted', {
       tags: { component: 'DimensionsProvider', action: 'mounted' },
     });

@@ -21,11 +21,7 @@ export function ContentLayout({ theme, style, ...rest }: ThemedViewProps) {
   return (
     <View
       {...rest}
-      style={[
-        styles.content,
-        theme && { backgroundColor: theme.screen.contentBackgroundColor },
-        style,
-      ]}
+      style={[styles.content, theme && { backgroundColor: theme.screen.contentBackgroundColor }, style]}
     />
   );
 }
@@ -40,12 +36,7 @@ export function HorizontalMarginsSmall({ style, ...rest }: ViewProps) {
 
 /** A line one unit high, which only a theme gives a colour: without one it is a space between rows. */
 export function VerticalSeparator({ theme, style, ...rest }: ThemedViewProps) {
-  return (
-    <View
-      {...rest}
-      style={[styles.separator, theme && { backgroundColor: theme.separator.color }, style]}
-    />
-  );
+  return <View {...rest} style={[styles.separator, theme && { backgroundColor: theme.separator.color }, style]} />;
 }
 
 const styles = StyleSheet.create({

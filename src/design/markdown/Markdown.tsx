@@ -9,11 +9,7 @@ import { parseMarkdown, type MarkdownNode } from './parseMarkdown';
 /** Styles by type of element. `body` is around all, `text` the text outside headings. */
 export type MarkdownStyle = Record<string, TextStyle>;
 
-export type MarkdownRule = (
-  node: MarkdownNode,
-  children: ReactNode,
-  sheet: MarkdownStyle,
-) => ReactNode;
+export type MarkdownRule = (node: MarkdownNode, children: ReactNode, sheet: MarkdownStyle) => ReactNode;
 
 interface MarkdownProps {
   content?: string;
@@ -61,19 +57,13 @@ function partStyle(style: TextStyle = {}) {
   };
 }
 
-export function Markdown({
-  content = '',
-  markdownStyle = {},
-  rules = {},
-  syntax = 'extended',
-}: MarkdownProps) {
+export function Markdown({ content = '', markdownStyle = {}, rules = {}, syntax = 'extended' }: MarkdownProps) {
   const sheet: MarkdownStyle = { ...defaults };
   for (const [type, style] of Object.entries(markdownStyle)) {
     sheet[type] = { ...defaults[type], ...style };
   }
 
-  const drawAll = (nodes: MarkdownNode[], inherited: TextStyle) =>
-    nodes.map((node) => draw(node, inherited));
+  const drawAll = (nodes: MarkdownNode[], inherited: TextStyle) => nodes.map((node) => draw(node, inherited));
 
   function draw(node: MarkdownNode, inherited: TextStyle): ReactNode {
     const { key, type, content: text, children } = node;
@@ -102,12 +92,7 @@ export function Markdown({
       case 'heading5':
       case 'heading6':
         return (
-          <BaseText
-            key={key}
-            accessibilityRole="header"
-            aria-level={Number(type.at(-1))}
-            style={[inherited, style]}
-          >
+          <BaseText key={key} accessibilityRole="header" aria-level={Number(type.at(-1))} style={[inherited, style]}>
             {drawAll(children, inherited)}
           </BaseText>
         );
@@ -168,11 +153,7 @@ export function Markdown({
 
   const { text, box } = partStyle(sheet.body);
   const nodes = parseMarkdown(content, syntax);
-  return (
-    <View style={[styles.body, box]}>
-      {nodes.length > 0 ? drawAll(nodes, text) : <BaseText />}
-    </View>
-  );
+  return <View style={[styles.body, box]}>{nodes.length > 0 ? drawAll(nodes, text) : <BaseText />}</View>;
 }
 
 const styles = StyleSheet.create({

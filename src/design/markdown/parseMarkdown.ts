@@ -76,9 +76,7 @@ export function parseMarkdown(content: string, syntax: 'extended' | 'plain') {
   return toTree((syntax === 'extended' ? extended : plain).parse(text, {}), '');
 }
 
-const markScripts = (content: string) =>
-  content.replace(/<\/?sub>/g, '~').replace(/<\/?sup>/g, '^');
+const markScripts = (content: string) => content.replace(/<\/?sub>/g, '~').replace(/<\/?sup>/g, '^');
 
 /** All text within a node. */
-export const textOf = ({ content, children }: MarkdownNode): string =>
-  content + children.map(textOf).join('');
+export const textOf = ({ content, children }: MarkdownNode): string => content + children.map(textOf).join('');

@@ -670,10 +670,7 @@ export const DefaultTheme = {
         certificationTitleColor: c.nude3,
         subTitleColor: c.gray1,
         list: {
-          linearGradient: ['rgba(255, 255, 255, 0.75)', 'rgba(255, 255, 255, 0.75)'] as [
-            string,
-            string,
-          ],
+          linearGradient: ['rgba(255, 255, 255, 0.75)', 'rgba(255, 255, 255, 0.75)'] as [string, string],
           color: c.nude3,
         },
       },

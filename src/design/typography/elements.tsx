@@ -35,15 +35,9 @@ export const DisplaySmallPrimary = plain((t) => t.Display.Small.Primary);
 export const DisplaySmallSecondary = plain((t) => t.Display.Small.Secondary);
 export const DisplaySmallSecondaryItalic = plain((t) => t.Display.Small['Secondary italic']);
 
-export const HeadlineExtraLargePrimaryRegular = plain(
-  (t) => t.Headline['Extra large']['Primary regular'],
-);
-export const HeadlineExtraLargePrimaryMedium = plain(
-  (t) => t.Headline['Extra large']['Primary medium'],
-);
-export const HeadlineExtraLargePrimaryBold = plain(
-  (t) => t.Headline['Extra large']['Primary bold'],
-);
+export const HeadlineExtraLargePrimaryRegular = plain((t) => t.Headline['Extra large']['Primary regular']);
+export const HeadlineExtraLargePrimaryMedium = plain((t) => t.Headline['Extra large']['Primary medium']);
+export const HeadlineExtraLargePrimaryBold = plain((t) => t.Headline['Extra large']['Primary bold']);
 export const HeadlineExtraLargeSecondary = plain((t) => t.Headline['Extra large'].Secondary);
 export const HeadlineLargePrimaryRegular = plain((t) => t.Headline.Large['Primary regular']);
 export const HeadlineLargePrimaryMedium = plain((t) => t.Headline.Large['Primary medium']);
@@ -61,19 +55,11 @@ export const HeadlineSmallPrimaryMedium = plain((t) => t.Headline.Small['Primary
 export const HeadlineSmallPrimaryBold = plain((t) => t.Headline.Small['Primary bold']);
 export const HeadlineSmallSecondary = plain((t) => t.Headline.Small.Secondary);
 export const HeadlineSmallSecondaryItalic = plain((t) => t.Headline.Small['Secondary italic']);
-export const HeadlineExtraSmallPrimaryRegular = neutral(
-  (t) => t.Headline['Extra small']['Primary regular'],
-);
-export const HeadlineExtraSmallPrimaryMedium = neutral(
-  (t) => t.Headline['Extra small']['Primary medium'],
-);
-export const HeadlineExtraSmallPrimaryBold = neutral(
-  (t) => t.Headline['Extra small']['Primary bold'],
-);
+export const HeadlineExtraSmallPrimaryRegular = neutral((t) => t.Headline['Extra small']['Primary regular']);
+export const HeadlineExtraSmallPrimaryMedium = neutral((t) => t.Headline['Extra small']['Primary medium']);
+export const HeadlineExtraSmallPrimaryBold = neutral((t) => t.Headline['Extra small']['Primary bold']);
 export const HeadlineExtraSmallSecondary = neutral((t) => t.Headline['Extra small'].Secondary);
-export const HeadlineExtraSmallSecondaryItalic = neutral(
-  (t) => t.Headline['Extra small']['Secondary italic'],
-);
+export const HeadlineExtraSmallSecondaryItalic = neutral((t) => t.Headline['Extra small']['Secondary italic']);
 /** Section header. */
 export const HeadlineExtraSmallMedium = neutral((t) => t.Headline['Extra small']['Primary medium']);
 

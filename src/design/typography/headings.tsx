@@ -41,11 +41,7 @@ function heading(level: Level, size: TextStyle, petersburgSize?: TextStyle) {
   };
 }
 
-export const H1 = heading(
-  'h1',
-  { fontSize: 84, lineHeight: 80, letterSpacing: -2 },
-  { lineHeight: 95 },
-);
+export const H1 = heading('h1', { fontSize: 84, lineHeight: 80, letterSpacing: -2 }, { lineHeight: 95 });
 export const H2 = heading('h2', { fontSize: 48, lineHeight: 60, letterSpacing: -2 });
 export const H3 = heading('h3', { fontSize: 36, lineHeight: 52, letterSpacing: -1.6 });
 export const H4 = heading('h4', { fontSize: 24, lineHeight: 36, letterSpacing: -0.8 });

@@ -46,17 +46,11 @@ export function DisplaySmallPrimary({ children, style, testID }: LegacyTextProps
 export const DisplaySmallSecondary = legacy(t.typographyDisplaySmallSecondary);
 export const DisplaySmallSecondaryItalic = legacy(t.typographyDisplaySmallSecondaryItalic);
 
-export const HeadlineExtraLargePrimaryRegular = legacy(
-  t.typographyHeadlineExtraLargePrimaryRegular,
-);
-export const HeadlineExtraLargePrimaryMedium = legacy(
-  t.typographyHeadlineExtraLargePrimaryMedium, medium,
-);
+export const HeadlineExtraLargePrimaryRegular = legacy(t.typographyHeadlineExtraLargePrimaryRegular);
+export const HeadlineExtraLargePrimaryMedium = legacy(t.typographyHeadlineExtraLargePrimaryMedium, medium);
 export const HeadlineExtraLargePrimaryBold = legacy(t.typographyHeadlineExtraLargePrimaryBold);
 export const HeadlineExtraLargeSecondary = legacy(t.typographyHeadlineExtraLargeSecondary);
-export const HeadlineExtraLargeSecondaryItalic = legacy(
-  t.typographyHeadlineExtraLargeSecondaryItalic,
-);
+export const HeadlineExtraLargeSecondaryItalic = legacy(t.typographyHeadlineExtraLargeSecondaryItalic);
 export const HeadlineLargePrimaryRegular = legacy(t.typographyHeadlineLargePrimaryRegular);
 export const HeadlineLargePrimaryMedium = legacy(t.typographyHeadlineLargePrimaryMedium, medium);
 export const HeadlineLargePrimaryBold = legacy(t.typographyHeadlineLargePrimaryBold);
@@ -72,9 +66,7 @@ export const HeadlineSmallPrimaryMedium = legacy(t.typographyHeadlineSmallPrimar
 export const HeadlineSmallPrimaryBold = legacy(t.typographyHeadlineSmallPrimaryBold);
 export const HeadlineSmallSecondary = legacy(t.typographyHeadlineSmallSecondary);
 export const HeadlineSmallSecondaryItalic = legacy(t.typographyHeadlineSmallSecondaryItalic);
-export const HeadlineExtraSmallPrimaryMedium = legacy(
-  t.typographyHeadlineExtraSmallPrimaryMedium, medium,
-);
+export const HeadlineExtraSmallPrimaryMedium = legacy(t.typographyHeadlineExtraSmallPrimaryMedium, medium);
 export const HeadlineMedium = legacy(t.typographyHeadlineMedium);
 
 export const BodyLargeRegular = legacy(t.typographyBodyLargeRegular);

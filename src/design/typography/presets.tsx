@@ -80,9 +80,7 @@ type ResponsiveBaseProps = { [Name in keyof BaseProps]: BySize<BaseProps[Name]> 
 
 export function convertPresetToBaseProps(preset: TypographyPreset): BaseProps;
 export function convertPresetToBaseProps(preset: ResponsivePreset): ResponsiveBaseProps;
-export function convertPresetToBaseProps(
-  preset: TypographyPreset | ResponsivePreset,
-): BaseProps | ResponsiveBaseProps;
+export function convertPresetToBaseProps(preset: TypographyPreset | ResponsivePreset): BaseProps | ResponsiveBaseProps;
 export function convertPresetToBaseProps(preset: TypographyPreset | ResponsivePreset) {
   if (typeof preset === 'string') return presets[preset];
   const named = Object.entries(preset).filter(([, name]) => name);
@@ -161,7 +159,5 @@ type TypographyProps = Omit<TypographyBaseProps, keyof BaseProps> & {
 
 export function Typography({ preset, css, style, ...rest }: TypographyProps) {
   if (css) console.warn('Please use the `style` prop instead of `css` for native');
-  return (
-    <TypographyBase {...convertPresetToBaseProps(preset)} {...rest} style={css ?? style} />
-  );
+  return <TypographyBase {...convertPresetToBaseProps(preset)} {...rest} style={css ?? style} />;
 }

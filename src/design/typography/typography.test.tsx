@@ -25,9 +25,7 @@ test.each([
 
 test("the caller's style wins over a text's own", () => {
   const { BodyMediumRegular, HeadlineSmallPrimaryMedium } = elements;
-  expect(styleOf(<HeadlineSmallPrimaryMedium>text</HeadlineSmallPrimaryMedium>)).not.toHaveProperty(
-    'color',
-  );
+  expect(styleOf(<HeadlineSmallPrimaryMedium>text</HeadlineSmallPrimaryMedium>)).not.toHaveProperty('color');
   expect(
     styleOf(<BodyMediumRegular style={{ color: 'white', fontFamily: 'Own' }}>text</BodyMediumRegular>),
   ).toMatchObject({ color: 'white', fontFamily: 'Own', fontSize: 16 });
@@ -53,9 +51,7 @@ test('only the small display text keeps its weight against the caller', () => {
     lineHeight: 23.2,
   });
   expect(styleOf(<DisplayLargePrimary style={light}>text</DisplayLargePrimary>)).toMatchObject(light);
-  expect(styleOf(<DisplaySmallPrimary style={light}>text</DisplaySmallPrimary>).fontWeight).toBe(
-    'bold',
-  );
+  expect(styleOf(<DisplaySmallPrimary style={light}>text</DisplaySmallPrimary>).fontWeight).toBe('bold');
 });
 
 test('presets convert to base properties, for one screen size or several', () => {

@@ -197,7 +197,11 @@ it('lets a member in once who asks twice', async () => {
 });
 
 test.each([
-  ['refused credentials', () => provider.signIn.mockRejectedValueOnce(new Error('Sign in was not authorized')), INCORRECT],
+  [
+    'refused credentials',
+    () => provider.signIn.mockRejectedValueOnce(new Error('Sign in was not authorized')),
+    INCORRECT,
+  ],
   ['an answer without a token', () => provider.signIn.mockResolvedValueOnce({}), TOO_MANY],
 ])('%s are told under the fields, by a login and by the check of a password', async (_, refuse, messages) => {
   const auth = await start();
@@ -210,26 +214,29 @@ test.each([
   expect(await secureStorage.getUserPassword()).toBeUndefined();
 });
 
-test.each(['vesk-practices', 'vesk-admins'])('a login of the group %s is refused, also at the next start', async (group) => {
-  belongTo('Everyone', group);
-  provider.signIn.mockImplementation(grant(FIRST));
-  const auth = await start();
-  await act(async () => expect(await messagesOf(auth.current.signIn(MEMBER))).toEqual(INCORRECT));
-  const expectNothingKept = async () => {
-    expect(auth.current.getAccessToken()).toBeUndefined();
-    expect(provider.clearTokens).toHaveBeenCalled();
-    expect(localStorage.getItem('last-logged-in-time')).toBeNull();
-    expect(await secureStorage.getUserPassword()).toBeUndefined();
-  };
-  await expectNothingKept();
+test.each(['vesk-practices', 'vesk-admins'])(
+  'a login of the group %s is refused, also at the next start',
+  async (group) => {
+    belongTo('Everyone', group);
+    provider.signIn.mockImplementation(grant(FIRST));
+    const auth = await start();
+    await act(async () => expect(await messagesOf(auth.current.signIn(MEMBER))).toEqual(INCORRECT));
+    const expectNothingKept = async () => {
+      expect(auth.current.getAccessToken()).toBeUndefined();
+      expect(provider.clearTokens).toHaveBeenCalled();
+      expect(localStorage.getItem('last-logged-in-time')).toBeNull();
+      expect(await secureStorage.getUserPassword()).toBeUndefined();
+    };
+    await expectNothingKept();
 
-  provider.clearTokens.mockClear();
-  await secureStorage.setUserPassword(MEMBER.password);
-  localStorage.setItem('last-logged-in-time', JSON.stringify(new Date().toISOString()));
-  const restarted = await start();
-  expect(restarted.current.authState?.matches('isNotLoggedIn')).toBe(true);
-  await expectNothingKept();
-});
+    provider.clearTokens.mockClear();
+    await secureStorage.setUserPassword(MEMBER.password);
+    localStorage.setItem('last-logged-in-time', JSON.stringify(new Date().toISOString()));
+    const restarted = await start();
+    expect(restarted.current.authState?.matches('isNotLoggedIn')).toBe(true);
+    await expectNothingKept();
+  },
+);
 
 it('clears everything in order at a logout whose revocations fail and hang', async () => {
   const auth = await startLoggedIn();

@@ -5,8 +5,8 @@ import { FullScreenLayout } from '@/components/fullScreen/FullScreenLayout';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import {
-  biometricsService,
   BiometricsSegmentEventType,
+  biometricsService,
   type BiometricAccessType,
 } from '@/services/auth/biometricLogin';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';

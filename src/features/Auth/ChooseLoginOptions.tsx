@@ -44,7 +44,9 @@ export function ChooseLoginOptions(props: ChooseLoginOptionsProps) {
   const { theme } = useElements();
 
   return (
-    <View style={[styles.page, { backgroundColor: theme.Color['Section bg'].Neutral.Base, paddingBottom: bottom + 16 }]}>
+    <View
+      style={[styles.page, { backgroundColor: theme.Color['Section bg'].Neutral.Base, paddingBottom: bottom + 16 }]}
+    >
       <VeskKeyboardAccessoryScrollView
         renderAccessory={() => (
           <ContainedButton

@@ -9,7 +9,9 @@ import { GetStartedScreen } from './GetStartedScreen';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/services/attribution/AttributionProvider', () => ({ useReferringUserCode: () => ['long-code', jest.fn()] }));
+jest.mock('@/services/attribution/AttributionProvider', () => ({
+  useReferringUserCode: () => ['long-code', jest.fn()],
+}));
 jest.mock('@/features/ReferAFriend/useReferralProfileData', () => ({ useReferralProfileData: jest.fn() }));
 
 it('sends a friend who came by a link on to the referral once, and again after the app was away', () => {
@@ -33,7 +35,9 @@ it('sends a friend who came by a link on to the referral once, and again after t
   draw(false);
   expect(navigate).not.toHaveBeenCalled();
   draw(true);
-  expect(jest.mocked(navigate).mock.calls).toEqual([['FriendlyReferralCodeInputScreen', { referringUserCode: 'ANNE01' }]]);
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    ['FriendlyReferralCodeInputScreen', { referringUserCode: 'ANNE01' }],
+  ]);
 
   draw(false);
   draw(true);

@@ -23,8 +23,7 @@ async function open(phoneNumber?: string) {
 
 const phoneField = () => screen.getByTestId('phone-number-input');
 const passwordField = () => screen.getByTestId('login-password-input');
-const pressKey = (field: ReturnType<typeof phoneField>) =>
-  act(async () => void fireEvent(field, 'submitEditing'));
+const pressKey = (field: ReturnType<typeof phoneField>) => act(async () => void fireEvent(field, 'submitEditing'));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -58,11 +58,7 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
   );
 
   return (
-    <View
-      fsClass={replayClasses.unmask}
-      style={[styles.page, { backgroundColor }]}
-      testID={props.screenTestID}
-    >
+    <View fsClass={replayClasses.unmask} style={[styles.page, { backgroundColor }]} testID={props.screenTestID}>
       <VeskKeyboardAccessoryScrollView renderAccessory={props.renderAccessory ?? renderButton}>
         {showReferralChip && <ReferralChip />}
         {screenHeaderText ? (

@@ -30,9 +30,18 @@ test.each([
 
 it('has an explainer of each flow for members from a check-in link', () => {
   const flows = [
-    'login', 'error.logIn', 'error.passwordForgot', 'error.registration', 'error.forgotPasswordVerification',
-    'registration', 'simplifiedRegistration', 'sendCodeAgain.registration', 'sendCodeAgain.forgotPassword',
-    'passwordReset', 'passwordUpdate', 'privacyConsent',
+    'login',
+    'error.logIn',
+    'error.passwordForgot',
+    'error.registration',
+    'error.forgotPasswordVerification',
+    'registration',
+    'simplifiedRegistration',
+    'sendCodeAgain.registration',
+    'sendCodeAgain.forgotPassword',
+    'passwordReset',
+    'passwordUpdate',
+    'privacyConsent',
   ];
   for (const flow of flows) {
     expect(explainerFor(flow, '/checkIn/1')).toBe(`${explainerFor(flow)} from Vantro`);

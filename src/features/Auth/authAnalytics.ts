@@ -47,18 +47,78 @@ const toEventType = (cameAbout?: BiometricsSegmentEventType) => (cameAbout && ev
 const fieldErrors = {
   trackPhoneNumberErrorTriggered: [formValidation, 'loginForm', 'Invalid phone format', 'error.logIn', 'login'],
   trackPasswordErrorTriggered: [serverError, 'loginPasswordForm', 'Invalid password field', 'error.logIn', 'login'],
-  trackRegistrationEmailErrorTriggered: [formValidation, 'emailValidation', 'Invalid email format', 'error.registration', 'registration'],
-  trackRegistrationPasswordErrorTriggered: [formValidation, 'passwordValidation', 'Invalid password format', 'error.registration', 'registration'],
-  trackRegistrationFirstNameErrorTriggered: [formValidation, 'nameValidation', 'Invalid first name', 'error.registration', 'registration'],
-  trackRegistrationLastNameErrorTriggered: [formValidation, 'nameValidation', 'Invalid last name', 'error.registration', 'registration'],
-  trackAccountCreationErrorTriggered: [serverError, 'userRegistration', 'Error creating account', 'error.registration', 'registration'],
-  trackPhoneNumberOrEmailErrorTriggered: [formValidation, 'forgotPasswordUsernameForm', 'Invalid phone or email format', 'error.passwordForgot', 'forgotPassword'],
-  trackPhoneNumberOrEmailCodeErrorTriggered: [formValidation, 'forgotPasswordCodeForm', 'Invalid code', 'error.passwordForgot', 'forgotPassword'],
-  trackCreateNewPasswordErrorTriggered: [formValidation, 'createNewPasswordForm', 'Invalid password field', 'error.passwordForgot', 'forgotPassword'],
-  trackCreateNewPasswordConfirmationErrorTriggered: [formValidation, 'createNewPasswordConfirmationForm', 'Invalid password confirmation field', 'error.passwordForgot', 'forgotPassword'],
+  trackRegistrationEmailErrorTriggered: [
+    formValidation,
+    'emailValidation',
+    'Invalid email format',
+    'error.registration',
+    'registration',
+  ],
+  trackRegistrationPasswordErrorTriggered: [
+    formValidation,
+    'passwordValidation',
+    'Invalid password format',
+    'error.registration',
+    'registration',
+  ],
+  trackRegistrationFirstNameErrorTriggered: [
+    formValidation,
+    'nameValidation',
+    'Invalid first name',
+    'error.registration',
+    'registration',
+  ],
+  trackRegistrationLastNameErrorTriggered: [
+    formValidation,
+    'nameValidation',
+    'Invalid last name',
+    'error.registration',
+    'registration',
+  ],
+  trackAccountCreationErrorTriggered: [
+    serverError,
+    'userRegistration',
+    'Error creating account',
+    'error.registration',
+    'registration',
+  ],
+  trackPhoneNumberOrEmailErrorTriggered: [
+    formValidation,
+    'forgotPasswordUsernameForm',
+    'Invalid phone or email format',
+    'error.passwordForgot',
+    'forgotPassword',
+  ],
+  trackPhoneNumberOrEmailCodeErrorTriggered: [
+    formValidation,
+    'forgotPasswordCodeForm',
+    'Invalid code',
+    'error.passwordForgot',
+    'forgotPassword',
+  ],
+  trackCreateNewPasswordErrorTriggered: [
+    formValidation,
+    'createNewPasswordForm',
+    'Invalid password field',
+    'error.passwordForgot',
+    'forgotPassword',
+  ],
+  trackCreateNewPasswordConfirmationErrorTriggered: [
+    formValidation,
+    'createNewPasswordConfirmationForm',
+    'Invalid password confirmation field',
+    'error.passwordForgot',
+    'forgotPassword',
+  ],
 } as const satisfies Record<
   string,
-  [triggerType: string, code: keyof typeof AnalyticsErrorCodes, reason: string, explainer: string, eventType: keyof typeof eventType]
+  [
+    triggerType: string,
+    code: keyof typeof AnalyticsErrorCodes,
+    reason: string,
+    explainer: string,
+    eventType: keyof typeof eventType,
+  ]
 >;
 
 type FieldErrorSenders = Record<keyof typeof fieldErrors, (text: string) => void>;
@@ -136,7 +196,11 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       step: 4,
       ...others,
       consumer: { vesk_accepted_hipaa: isAccepted },
-      event: eventLabels({ activator, explainer: explain('simplifiedRegistration'), event_type: eventType.registration }),
+      event: eventLabels({
+        activator,
+        explainer: explain('simplifiedRegistration'),
+        event_type: eventType.registration,
+      }),
     });
 
   const sendCodeAgain = (explainer: string, type: string) =>
@@ -144,7 +208,11 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
       collection_type: collectionType.textInput,
       information_type: ConsumerInformationType.verificationCode,
       step: 2,
-      event: eventLabels({ activator: AnalyticsActivators.sendCodeAgain, explainer: explain(explainer), event_type: type }),
+      event: eventLabels({
+        activator: AnalyticsActivators.sendCodeAgain,
+        explainer: explain(explainer),
+        event_type: type,
+      }),
     });
 
   const describeBiometricConsent = (memberId: string, cameAbout?: BiometricsSegmentEventType): Properties => ({
@@ -327,7 +395,10 @@ export function useAuthenticationSegmentEvents(cachedLoggedOutURL?: string | nul
     trackBiometricAuthConsentApproved: (memberId: string, cameAbout?: BiometricsSegmentEventType) =>
       track()?.consentApproved(describeBiometricConsent(memberId, cameAbout)),
 
-    trackBiometricAuthConsentDeclined: (memberId: string, declineType: string, cameAbout?: BiometricsSegmentEventType) =>
-      track()?.consentDeclined({ ...describeBiometricConsent(memberId, cameAbout), decline_type: declineType }),
+    trackBiometricAuthConsentDeclined: (
+      memberId: string,
+      declineType: string,
+      cameAbout?: BiometricsSegmentEventType,
+    ) => track()?.consentDeclined({ ...describeBiometricConsent(memberId, cameAbout), decline_type: declineType }),
   };
 }

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodySmallRegular } from '@/design/typography/elements';
-import { codeRecoveryValidationMessage, emailOrPhoneNumberValidationMessage } from '@/shared/forms/validation';
 import { isValidEmail, isValidPhoneNumber, isValidRecoveryCode } from '@/shared/format/contact';
+import { codeRecoveryValidationMessage, emailOrPhoneNumberValidationMessage } from '@/shared/forms/validation';
 
 // What the account pages say while the member still types, before the form itself is checked.
 

@@ -1,3 +1,4 @@
+import { isValidRecoveryCode } from '@/shared/format/contact';
 import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
 import {
   emailOrPhoneNumberValidation,
@@ -6,7 +7,6 @@ import {
   passwordValidation,
   required,
 } from '@/shared/forms/validation';
-import { isValidRecoveryCode } from '@/shared/format/contact';
 
 export type LoginFields = { password: string; phoneNumber: string };
 

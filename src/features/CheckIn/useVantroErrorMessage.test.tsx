@@ -16,7 +16,8 @@ jest.mock('@/services/navigation/navigation', () => ({ navigate: jest.fn() }));
 const wrapper = ({ children }: { children: ReactNode }) => (
   <NotificationBottomSheetProvider>{children}</NotificationBottomSheetProvider>
 );
-const start = () => renderHook(() => ({ ...useVantroErrorMessage(), ...useNotificationBottomSheet() }), { wrapper }).result;
+const start = () =>
+  renderHook(() => ({ ...useVantroErrorMessage(), ...useNotificationBottomSheet() }), { wrapper }).result;
 
 test('an error stays as it is until it is gone, also when another sheet takes its place', () => {
   const { current } = start();

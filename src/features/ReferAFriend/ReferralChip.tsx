@@ -13,9 +13,7 @@ export function ReferralChip() {
 
   return (
     <View style={[styles.chip, { borderColor: chipBorder }]} testID={testIDs.components.referralChip}>
-      <BodyExtraSmallRegular style={{ color: chipBorder }}>
-        Vesk Referral
-      </BodyExtraSmallRegular>
+      <BodyExtraSmallRegular style={{ color: chipBorder }}>Vesk Referral</BodyExtraSmallRegular>
     </View>
   );
 }

@@ -9,7 +9,13 @@ export function ProfileScreen() {
   return (
     <PlaceholderScreen>
       <DeveloperMenuButton />
-      <ContainedButton title="Sign out" skipTitleCasing type="outline" testID={testIDs.buttons.logout} onPress={signOut} />
+      <ContainedButton
+        title="Sign out"
+        skipTitleCasing
+        type="outline"
+        testID={testIDs.buttons.logout}
+        onPress={signOut}
+      />
     </PlaceholderScreen>
   );
 }

@@ -19,11 +19,31 @@ jest.mock('@segment/analytics-react-native', () => ({
 }));
 
 test.each<[string, object, keyof typeof firebase, unknown[]]>([
-  ['a known event', { type: EventType.TrackEvent, event: 'Product Viewed', properties: { price: 5 } }, 'logEvent', ['view_item', { price: 5 }]],
-  ['an own event', { type: EventType.TrackEvent, event: `Tile: ${'x'.repeat(40)}` }, 'logEvent', [`Tile__${'x'.repeat(34)}`, undefined]],
-  ['a screen', { type: EventType.ScreenEvent, name: 'Home', properties: {} }, 'logScreenView', [{ screen_name: 'Home', screen_class: 'Home' }]],
+  [
+    'a known event',
+    { type: EventType.TrackEvent, event: 'Product Viewed', properties: { price: 5 } },
+    'logEvent',
+    ['view_item', { price: 5 }],
+  ],
+  [
+    'an own event',
+    { type: EventType.TrackEvent, event: `Tile: ${'x'.repeat(40)}` },
+    'logEvent',
+    [`Tile__${'x'.repeat(34)}`, undefined],
+  ],
+  [
+    'a screen',
+    { type: EventType.ScreenEvent, name: 'Home', properties: {} },
+    'logScreenView',
+    [{ screen_name: 'Home', screen_class: 'Home' }],
+  ],
   ['a member', { type: EventType.IdentifyEvent, userId: 'V1' }, 'setUserId', ['V1']],
-  ['traits', { type: EventType.IdentifyEvent, traits: { points: 3, address: {}, tier: null } }, 'setUserProperties', [{ points: '3' }]],
+  [
+    'traits',
+    { type: EventType.IdentifyEvent, traits: { points: 3, address: {}, tier: null } },
+    'setUserProperties',
+    [{ points: '3' }],
+  ],
 ])('Firebase hears of %s', async (_case, event, method, given) => {
   const destination = new FirebaseDestination();
   jest.spyOn(destination as unknown as { isEnabled: () => boolean }, 'isEnabled').mockReturnValue(true);

@@ -13,7 +13,10 @@ import {
   type ScreenEventType,
   type TrackEventType,
 } from '@segment/analytics-react-native';
-import { mapEventProps, transformMap } from '@segment/analytics-react-native-plugin-firebase/src/methods/parameterMapping';
+import {
+  mapEventProps,
+  transformMap,
+} from '@segment/analytics-react-native-plugin-firebase/src/methods/parameterMapping';
 
 const LONGEST_NAME = 40;
 
@@ -28,7 +31,10 @@ export class FirebaseDestination extends DestinationPlugin {
     if (userId !== undefined) await setUserId(getAnalytics(), userId);
     // The service takes no nested values.
     const plain = Object.entries(traits).filter(([, value]) => typeof value !== 'object' || Array.isArray(value));
-    await setUserProperties(getAnalytics(), Object.fromEntries(plain.map(([name, value]) => [name, String(value ?? '')])));
+    await setUserProperties(
+      getAnalytics(),
+      Object.fromEntries(plain.map(([name, value]) => [name, String(value ?? '')])),
+    );
     return event;
   }
 

@@ -50,7 +50,8 @@ async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
   }
 }
 
-const authenticate = (sessionToken: string) => askForTokens({ grant_type: 'session_token', session_token: sessionToken });
+const authenticate = (sessionToken: string) =>
+  askForTokens({ grant_type: 'session_token', session_token: sessionToken });
 
 async function revoke(hint: 'id_token' | 'access_token') {
   await restoring;
@@ -83,7 +84,10 @@ export const httpIdentity: Identity = {
   },
   signIn: (credentials) =>
     reported(async () => {
-      const { sessionToken } = await ask<{ sessionToken: string }>(`${new URL(issuer).origin}/api/v1/authn`, credentials);
+      const { sessionToken } = await ask<{ sessionToken: string }>(
+        `${new URL(issuer).origin}/api/v1/authn`,
+        credentials,
+      );
       return authenticate(sessionToken);
     }),
   authenticate: ({ sessionToken }) => reported(() => authenticate(sessionToken)),

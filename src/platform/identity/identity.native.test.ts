@@ -7,7 +7,11 @@ jest.mock('@okta/okta-react-native', () => ({ signIn: jest.fn() }));
 const failure = (detail: object) => Object.assign(new Error('Sign in was not authorized'), { detail });
 
 test.each([
-  ['a lost connection', { message: 'fetch failed: The Internet connection appears to be offline.' }, 'Network request failed'],
+  [
+    'a lost connection',
+    { message: 'fetch failed: The Internet connection appears to be offline.' },
+    'Network request failed',
+  ],
   ['a provider in trouble', { message: 'Unknown error', xhr: { status: 503 } }, 'Network request failed'],
   ['a refusal', { message: 'Authentication failed', xhr: { status: 401 } }, 'Sign in was not authorized'],
 ])('on a phone a login tells %s', async (_case, detail, message) => {

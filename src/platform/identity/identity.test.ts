@@ -2,7 +2,14 @@ import { identity } from '@/platform/identity';
 import { secureStore } from '@/platform/secureStore';
 
 const fetchMock = jest.mocked(globalThis.fetch);
-const config = { discoveryUri: 'http://auth', clientId: 'C', redirectUri: '', endSessionRedirectUri: '', scopes: [], requireHardwareBackedKeyStore: false };
+const config = {
+  discoveryUri: 'http://auth',
+  clientId: 'C',
+  redirectUri: '',
+  endSessionRedirectUri: '',
+  scopes: [],
+  requireHardwareBackedKeyStore: false,
+};
 
 test('the start does not wait for the stored login, but a refresh does', async () => {
   let answerRead = (_text: string) => {};

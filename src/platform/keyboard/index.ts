@@ -2,7 +2,8 @@ import type { Keyboard } from './types';
 
 function followLink(event: KeyboardEvent) {
   const { key, repeat, target } = event;
-  if (key !== 'Enter' || repeat || !(target instanceof HTMLElement) || !target.matches('[role=link]:not([href])')) return;
+  if (key !== 'Enter' || repeat || !(target instanceof HTMLElement) || !target.matches('[role=link]:not([href])'))
+    return;
   // The same stroke must not press what the next page gives the focus to.
   event.preventDefault();
   target.click();

@@ -3,8 +3,7 @@ import { postToLocal, readLocalDevice, updateLocalDevice } from '@/platform/loca
 import type { Messaging } from './types';
 
 export const messaging: Messaging = {
-  readPermission: async () =>
-    readLocalDevice().permissions.notifications === 'granted' ? 'granted' : 'denied',
+  readPermission: async () => (readLocalDevice().permissions.notifications === 'granted' ? 'granted' : 'denied'),
   async requestPermission() {
     postToLocal('messaging', 'requestPushPermission', { alert: true, sound: true, badge: true, provisional: false });
     const { permissions } = readLocalDevice();

@@ -44,14 +44,12 @@ export const monitoring: Monitoring = {
   addAction: (name, attributes) => void DdRum.addAction(CUSTOM, name, attributes, Date.now()),
   startAction: (name, attributes) => void DdRum.startAction(CUSTOM, name, attributes, Date.now()),
   stopAction: () => void DdRum.stopAction({}, Date.now()),
-  addError: (message, attributes) =>
-    void DdRum.addError(message, ErrorSource.CUSTOM, '', attributes, Date.now()),
+  addError: (message, attributes) => void DdRum.addError(message, ErrorSource.CUSTOM, '', attributes, Date.now()),
   startView: (key, name) => void DdRum.startView(key, name, {}, Date.now()),
   startSpan: (name, attributes) => DdTrace.startSpan(name, attributes, Date.now()),
   finishSpan: (id, attributes) => DdTrace.finishSpan(id, attributes, Date.now()),
   // The SDK's own user record demands a member id, which a logged-out app does not have.
-  setUser: (user) =>
-    void DdSdkReactNative.clearUserInfo().then(() => DdSdkReactNative.addUserExtraInfo(user)),
+  setUser: (user) => void DdSdkReactNative.clearUserInfo().then(() => DdSdkReactNative.addUserExtraInfo(user)),
   updateUser: (attributes) => void DdSdkReactNative.addUserExtraInfo(attributes),
   addFeatureFlagEvaluation: (name, value) => void DdRum.addFeatureFlagEvaluation(name, value),
 };

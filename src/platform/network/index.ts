@@ -2,8 +2,7 @@ import type { Network } from './types';
 
 export const network: Network = {
   subscribe(listener) {
-    const report = () =>
-      listener({ isConnected: navigator.onLine, type: navigator.onLine ? 'other' : 'none' });
+    const report = () => listener({ isConnected: navigator.onLine, type: navigator.onLine ? 'other' : 'none' });
     window.addEventListener('online', report);
     window.addEventListener('offline', report);
     report();

@@ -6,4 +6,8 @@ import type { OverlayComponent } from './types';
 
 /** iOS presents modal pages above the app's own view, and with it above all that is drawn there. */
 export const Overlay: OverlayComponent = ({ children, isModal }) =>
-  isIOS ? <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay> : children;
+  isIOS ? (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
+  ) : (
+    children
+  );

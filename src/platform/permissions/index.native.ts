@@ -11,7 +11,9 @@ export const checkAllPermissions: CheckAllPermissions = async () => {
   return Promise.all(
     permissions.map(async (title) => ({
       title,
-      value: (await PermissionsAndroid.check(title)) ? PermissionsAndroid.RESULTS.GRANTED : PermissionsAndroid.RESULTS.DENIED,
+      value: (await PermissionsAndroid.check(title))
+        ? PermissionsAndroid.RESULTS.GRANTED
+        : PermissionsAndroid.RESULTS.DENIED,
     })),
   );
 };

@@ -54,7 +54,11 @@ export const secureStore: SecureStore = {
   },
   async setItem(name, text) {
     const iv = crypto.getRandomValues(new Uint8Array(12));
-    const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getSealingKey(), new TextEncoder().encode(text));
+    const sealed = await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv },
+      await getSealingKey(),
+      new TextEncoder().encode(text),
+    );
     await access(ENTRIES, 'readwrite', (store) => store.put({ iv, sealed } satisfies Entry, name));
   },
   async removeItem(name) {

@@ -13,7 +13,9 @@ const received = (service: string): { name: string; body: any }[] =>
     .flatMap(({ path, body }) => (path[1] === 'records' ? body : { name: path[1], body }));
 const namesOf = (service: string) => received(service).map(({ name }) => name);
 const bodies = (service: string, wanted: string) =>
-  received(service).filter(({ name }) => name === wanted).map(({ body }) => body);
+  received(service)
+    .filter(({ name }) => name === wanted)
+    .map(({ body }) => body);
 
 const flush = () => jest.advanceTimersByTimeAsync(15000);
 
@@ -63,8 +65,15 @@ test('"Video Started" carries the ids of the member; other events do not', async
   await flush();
 
   const idsOf = (name: string) => bodies('events', name)[0].externalIds?.map(({ type, id }: any) => [type, id]);
-  expect(idsOf('identify')).toEqual([['phone', '2125550143'], ['email', 'ann@example.com']]);
-  expect(idsOf('Video Started')).toEqual([['vesk_id', 'M1'], ['phone', '2125550143'], ['email', 'ann@example.com']]);
+  expect(idsOf('identify')).toEqual([
+    ['phone', '2125550143'],
+    ['email', 'ann@example.com'],
+  ]);
+  expect(idsOf('Video Started')).toEqual([
+    ['vesk_id', 'M1'],
+    ['phone', '2125550143'],
+    ['email', 'ann@example.com'],
+  ]);
   expect(idsOf('Offer Claimed')).toBeUndefined();
 });
 
@@ -110,7 +119,10 @@ test('away from the foreground, events belong to no session', async () => {
   sessionIdPlugin.setSessionId('visit 2');
   void service.client!.siteNavigated();
   await flush();
-  expect(bodies('events', 'Site Navigated').map((event) => event.properties)).toEqual([{}, { segment_session_id: 'visit 2' }]);
+  expect(bodies('events', 'Site Navigated').map((event) => event.properties)).toEqual([
+    {},
+    { segment_session_id: 'visit 2' },
+  ]);
 });
 
 test('the anonymous id survives a restart of the app', async () => {

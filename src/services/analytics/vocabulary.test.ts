@@ -1,4 +1,9 @@
-import { AnalyticsActivators, AnalyticsExplainers, AnalyticsVantroEvents, deferLoginSucceededForURL } from './vocabulary';
+import {
+  AnalyticsActivators,
+  AnalyticsExplainers,
+  AnalyticsVantroEvents,
+  deferLoginSucceededForURL,
+} from './vocabulary';
 
 test('labels that an editor or formatter would "correct" stay as reports match them', () => {
   expect(AnalyticsExplainers.genericErrorExplainer).toBe('tracking instances of full screen error on native ');

@@ -234,10 +234,8 @@ export const AnalyticsExplainers = {
   dashboard: 'Tracking user engagement with logged-in dashboard',
   inAppVantroError: 'tracking error messages during vantro',
   loginToContinue: 'tracking user engagement with login to continue sheet',
-  noVantroOfferScreenPresented:
-    'Tracks when no vantro offer screen has been presented to the consumer',
-  directoryProductGuideOpened:
-    'Understand when user views a product guide in the Provider Directory',
+  noVantroOfferScreenPresented: 'Tracks when no vantro offer screen has been presented to the consumer',
+  directoryProductGuideOpened: 'Understand when user views a product guide in the Provider Directory',
   discoverPage: 'Tracking user engagement on Discover page',
   carouselCardCarousel: 'Tracking user engagement with Carousel > Card Carousel',
   error: {
@@ -248,8 +246,7 @@ export const AnalyticsExplainers = {
     registration: 'Tracking error messages during mobile registration',
     registrationVantro: 'Tracking error messages during mobile registration from Vantro',
     forgotPasswordVerification: 'Tracking error messages during verifying account',
-    forgotPasswordVerificationVantro:
-      'Tracking error messages during verifying account from Vantro',
+    forgotPasswordVerificationVantro: 'Tracking error messages during verifying account from Vantro',
     homeScreen: 'Tracking content errors on Home Screen',
     branch: 'Tracking Branch error messages',
     vantro: 'Tracking error messages during Vantro',
@@ -269,8 +266,7 @@ export const AnalyticsExplainers = {
     error: 'tracking error messages during Vantro',
     noOfferScreen: 'Tracking user engagement on No Vantro Offers screen',
     primaryButton: 'Tracks when content on Vantro Offer screen has been presented to the consumer',
-    secondaryButton:
-      'Tracks when content on Vantro Offer screen has been presented to the consumer',
+    secondaryButton: 'Tracks when content on Vantro Offer screen has been presented to the consumer',
     userEngagement: 'Tracking user engagement on Vantro Offer screen',
   },
   forcedOTAUpdateRestart: 'Tracking user engagement with OTA force update prompt',
@@ -336,8 +332,7 @@ export const AnalyticsExplainers = {
   providerViewed: 'Understand when user is viewing a provider detail page',
   pushNotificationEngagement: 'Tracking push notification engagement',
   pushPrimerEngagement: 'Tracking users engagement with push notification opt-in',
-  splashScreenLoadingState:
-    'Indicates when a consumer opens the native app and sees the loading state',
+  splashScreenLoadingState: 'Indicates when a consumer opens the native app and sees the loading state',
   raf: {
     branchFallback: 'RaF MVP Branch fallback',
     continueAnyway: 'RaF registration continues w/out offer',
@@ -701,8 +696,7 @@ export const AnalyticsConstants = {
     alreadyAMember: 'already a Member',
     contentfulError: 'Contentful failure',
     offerMaxHit: 'Offer max hit',
-    oktaAuthProblem:
-      'consumer experienced an issue preventing them from authenticating into the native Vesk app',
+    oktaAuthProblem: 'consumer experienced an issue preventing them from authenticating into the native Vesk app',
     invalidPhoneFormat: 'Invalid phone format',
     invalidSMSCodeEntry: 'Invalid SMS code entry',
     noNetwork: 'no network',
@@ -841,12 +835,7 @@ export const AnalyticsVantroEvents = {
   },
 } as const;
 
-export const LoginSucceededDeferredRoutes = [
-  '/patient/offer',
-  '/refer-a-friend',
-  '/checkIn',
-  '/checkInEvent',
-] as const;
+export const LoginSucceededDeferredRoutes = ['/patient/offer', '/refer-a-friend', '/checkIn', '/checkInEvent'] as const;
 
 /** Whether "Login Succeeded" waits until the link that was opened while logged out is handled. */
 export function deferLoginSucceededForURL(url: string) {

@@ -3,7 +3,7 @@ import { createActor, fromPromise } from 'xstate';
 import { reset } from '@/services/navigation/navigation';
 
 import { authMachine, type AuthEvent } from './authMachine';
-import { biometricsService, BiometricsSegmentEventType } from './biometricLogin';
+import { BiometricsSegmentEventType, biometricsService } from './biometricLogin';
 
 jest.mock('@/services/navigation/navigation', () => ({ reset: jest.fn() }));
 const needToAsk = jest.spyOn(biometricsService, 'needToAskBiometricAccess');

@@ -3,7 +3,7 @@ import { assign, fromPromise, setup } from 'xstate';
 import { reset } from '@/services/navigation/navigation';
 
 import type { ResetLocation } from './AuthContext';
-import { biometricsService, BiometricsSegmentEventType } from './biometricLogin';
+import { BiometricsSegmentEventType, biometricsService } from './biometricLogin';
 
 export const authEvents = {
   LOGGED_IN: 'LOGGED_IN',

@@ -13,7 +13,10 @@ const NOW = Date.parse('2026-12-26T12:00:00.000Z');
 const LIFETIME = 31_104_000_000;
 const loggedInBefore = (age: number) => setLastLoggedInAt(new Date(NOW - age).toISOString());
 const logged = (level: string) =>
-  jest.mocked(monitoring.log).mock.calls.filter(([of]) => of === level).map(([, message]) => JSON.parse(message));
+  jest
+    .mocked(monitoring.log)
+    .mock.calls.filter(([of]) => of === level)
+    .map(([, message]) => JSON.parse(message));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
@@ -73,7 +76,11 @@ describe('the login of an earlier start', () => {
 
 test.each([
   ['a refusal empties the token', [new Error('invalid_grant')], ''],
-  ['a lost connection says nothing about it', [new Error('invalid_grant'), new TypeError('Network request failed')], undefined],
+  [
+    'a lost connection says nothing about it',
+    [new Error('invalid_grant'), new TypeError('Network request failed')],
+    undefined,
+  ],
 ])('%s', async (_, failures, answer) => {
   for (const failure of failures) refreshTokens.mockRejectedValueOnce(failure);
   expect(await oktaService.refreshTokensWithRetry(failures.length)).toBe(answer);

@@ -45,7 +45,10 @@ async function checkSession(): Promise<SessionCheck> {
       logWarn(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating', error));
       continue;
     }
-    logInfo(`Okta refreshedTokens: ${Boolean(accessToken)} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
+    logInfo(
+      `Okta refreshedTokens: ${Boolean(accessToken)} on attempt ${attempt}`,
+      tagsFor('refreshTokensAuthenticating'),
+    );
     return { isAuthenticated: await isSessionAuthenticated(), accessToken };
   }
   return NOT_AUTHENTICATED;

@@ -57,7 +57,5 @@ export function ConfigProvider({ children }: { children: ReactNode }) {
     );
   }, []);
 
-  return (
-    <ConfigContext value={{ ...buildSettings, oktaIsReady, appState }}>{children}</ConfigContext>
-  );
+  return <ConfigContext value={{ ...buildSettings, oktaIsReady, appState }}>{children}</ConfigContext>;
 }

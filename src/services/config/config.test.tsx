@@ -37,7 +37,11 @@ it.each([undefined, 'nowhere'])('never gets ready in a build for the environment
   const restore = jest.replaceProperty(environments, 'ENV', env);
   const config = start();
   await waitFor(() =>
-    expect(monitoring.log).toHaveBeenCalledWith('error', expect.stringContaining('Invalid or undefined ENV'), expect.anything()),
+    expect(monitoring.log).toHaveBeenCalledWith(
+      'error',
+      expect.stringContaining('Invalid or undefined ENV'),
+      expect.anything(),
+    ),
   );
   expect(config.current.oktaIsReady).toBe(false);
   expect(initialize).not.toHaveBeenCalled();

@@ -7,8 +7,7 @@ export const ENV = process.env.EXPO_PUBLIC_ENV;
 export const APP_READY_TIMEOUT = 15000;
 
 /** The environments that the developer menu names. */
-export const appEnvs: EnvironmentName[] =
-  ENV === 'production' ? ['production'] : ['local', 'dev', 'demo', 'stage'];
+export const appEnvs: EnvironmentName[] = ENV === 'production' ? ['production'] : ['local', 'dev', 'demo', 'stage'];
 
 const apiUrl = (environment: EnvironmentName) => `${programmeOrigin('api', environment)}/graphql`;
 
@@ -56,8 +55,7 @@ export const oktaConfigs: Record<string, OktaConfig | undefined> = {
 /** Members of these groups of the identity provider may not use the app. */
 export const userGroups = { practice: 'vesk-practices', admin: 'vesk-admins' };
 
-const orStage = (environment: string): EnvironmentName =>
-  environment === 'production' ? 'production' : 'stage';
+const orStage = (environment: string): EnvironmentName => (environment === 'production' ? 'production' : 'stage');
 
 export function splitConfig(environment: string) {
   const flags = programmeOrigin('flags', orStage(environment));

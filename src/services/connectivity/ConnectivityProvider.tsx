@@ -6,13 +6,7 @@ import type { ConnectivityCallbacks } from '@/services/graphql/networkStatusLink
 import { logInfo } from '@/services/logging/log';
 
 import { isNetworkError } from './isNetworkError';
-import {
-  addDelayed,
-  addFailed,
-  failedQueryNames,
-  NO_TROUBLE,
-  type TroubledOperations,
-} from './operationRegistry';
+import { addDelayed, addFailed, failedQueryNames, NO_TROUBLE, type TroubledOperations } from './operationRegistry';
 
 export interface ConnectivityContextValue extends ConnectivityCallbacks {
   isConnected: boolean;
@@ -119,7 +113,8 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
           hasFailedQueries: failedQueryNames(operations).length > 0,
           retryOperations: monitor.retryOperations,
           forgetOperations: monitor.forgetOperations,
-        }}>
+        }}
+      >
         {children}
       </ConnectivityTroubleContext>
     </ConnectivityContext>

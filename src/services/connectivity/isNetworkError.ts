@@ -10,8 +10,5 @@ const NETWORK_FAILED_OPERATIONS = [
 /** Such failures belong to the connectivity sheet; screens show a message only for the others. */
 export function isNetworkError(error: unknown): boolean {
   const message = error instanceof Object && 'message' in error ? error.message : undefined;
-  return (
-    typeof message === 'string' &&
-    NETWORK_FAILED_OPERATIONS.some((fragment) => message.includes(fragment))
-  );
+  return typeof message === 'string' && NETWORK_FAILED_OPERATIONS.some((fragment) => message.includes(fragment));
 }

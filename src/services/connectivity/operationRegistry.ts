@@ -18,20 +18,13 @@ export const NO_TROUBLE: TroubledOperations = { slow: [], timedOut: [], longRunn
 
 type DelayKind = 'slow' | 'timedOut' | 'longRunning';
 
-export function addDelayed(
-  operations: TroubledOperations,
-  kind: DelayKind,
-  name: string,
-): TroubledOperations {
+export function addDelayed(operations: TroubledOperations, kind: DelayKind, name: string): TroubledOperations {
   if (operations[kind].includes(name)) return operations;
   return { ...operations, [kind]: [...operations[kind], name] };
 }
 
 /** A later failure of an operation takes the place of the earlier one. */
-export function addFailed(
-  operations: TroubledOperations,
-  failure: FailedOperation,
-): TroubledOperations {
+export function addFailed(operations: TroubledOperations, failure: FailedOperation): TroubledOperations {
   const isKnown = operations.failed.some((one) => one.operationName === failure.operationName);
   const failed = isKnown
     ? operations.failed.map((one) => (one.operationName === failure.operationName ? failure : one))

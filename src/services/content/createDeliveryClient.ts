@@ -31,7 +31,8 @@ export function createDeliveryClient({ host, spaceId, environment, accessToken }
     const address = `${host}/spaces/${spaceId}/environments/${environment}/entries?${parameters}`;
     const response = await appFetch(address, { headers: { authorization: `Bearer ${accessToken}` } });
     const answer = await response.json().catch(() => ({}));
-    if (!response.ok || !answer.items) throw new Error(answer.message ?? `The content service answered with status ${response.status}`);
+    if (!response.ok || !answer.items)
+      throw new Error(answer.message ?? `The content service answered with status ${response.status}`);
     return resolveLinks(answer);
   };
 

@@ -111,4 +111,8 @@ export const useContentfulComposePageBySlug = (request: { slug: string; pageType
 
 /** Exactly one page with all that it links to; anything else is a failure. */
 export const useContentfulComposePageBycodeId = (request: { codeId: string; pageType: string; skip?: boolean }) =>
-  useContentEntries(pageByCodeId, { value: request.codeId, contentType: request.pageType, skip: request.skip ?? false });
+  useContentEntries(pageByCodeId, {
+    value: request.codeId,
+    contentType: request.pageType,
+    skip: request.skip ?? false,
+  });

@@ -6,7 +6,14 @@ import { use } from 'react';
 import { AuthedFeatureFlagsArgumentsProvider } from './AuthedFeatureFlagsArgumentsProvider';
 import { FeatureFlagsContext } from './FeatureFlagsProvider';
 
-const deviceLocation = { __typename: 'DeviceLocation', city: null, country: 'US', geoPoint: null, state: 'NY', zipcode: '10012' };
+const deviceLocation = {
+  __typename: 'DeviceLocation',
+  city: null,
+  country: 'US',
+  geoPoint: null,
+  state: 'NY',
+  zipcode: '10012',
+};
 
 const createClient = () =>
   new ApolloClient({

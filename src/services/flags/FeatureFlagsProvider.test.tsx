@@ -44,7 +44,10 @@ test('a flag switched by hand stays so until the next evaluation', async () => {
   await act(async () => result.current.ids.setAnonymousId('anon 1'));
 
   act(() => result.current.flags.setFeatureFlag('vantro_migration_mobile', false));
-  expect(result.current.flags.vantro_migration_mobile).toEqual({ enabled: false, config: { versionAvailable: '8.0.0' } });
+  expect(result.current.flags.vantro_migration_mobile).toEqual({
+    enabled: false,
+    config: { versionAvailable: '8.0.0' },
+  });
 
   act(() => result.current.flags.fetchFeatureFlags({ zipcode: '10001' }));
   expect(evaluate).toHaveBeenLastCalledWith({ zipcode: '10001' });

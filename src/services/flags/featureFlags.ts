@@ -15,8 +15,7 @@ export interface FeatureFlagConfig {
  * `flags.some_flag.enabled` can be read without asking first.
  */
 export type FeatureFlagValue =
-  | { enabled: boolean; config?: FeatureFlagConfig | null }
-  | (false & { enabled?: undefined; config?: undefined });
+  { enabled: boolean; config?: FeatureFlagConfig | null } | (false & { enabled?: undefined; config?: undefined });
 
 function off(config?: FeatureFlagConfig): FeatureFlagValue {
   return { enabled: false, config: { versionAvailable: '100.0.0', ...config } };

@@ -81,12 +81,16 @@ test('answers that break the rules are logged and leave the other flags alone', 
     vantro_migration_mobile: false,
     primer_notifications_mobile: { enabled: true, config: { versionAvailable: '8.0.0' } },
   });
-  expect(logged('warn').map(([, message]) => message)).toEqual(['"Feature flag vantro_migration_mobile has no version"']);
+  expect(logged('warn').map(([, message]) => message)).toEqual([
+    '"Feature flag vantro_migration_mobile has no version"',
+  ]);
   expect(logged('error')).toHaveLength(3);
 });
 
 test("the member's client can be asked for while the start still waits", async () => {
-  const { made } = holdFlags({ consumer_google_places_mobile: { treatment: 'on', config: config({ versionAvailable: '8.0.0' }) } });
+  const { made } = holdFlags({
+    consumer_google_places_mobile: { treatment: 'on', config: config({ versionAvailable: '8.0.0' }) },
+  });
   void start(service);
   const switched = service.changeDefaultClientKey('M1', true);
   expect(made.map(({ key }) => key)).toEqual([undefined, 'M1']);
@@ -97,8 +101,10 @@ test("the member's client can be asked for while the start still waits", async (
   expect(service.fetchFeatureFlags().consumer_google_places_mobile.enabled).toBe(true);
 });
 
-test('a member client that gets ready after the logout is not the next member\'s', async () => {
-  const { made, factory } = holdFlags({ consumer_google_places_mobile: { treatment: 'on', config: config({ versionAvailable: '8.0.0' }) } });
+test("a member client that gets ready after the logout is not the next member's", async () => {
+  const { made, factory } = holdFlags({
+    consumer_google_places_mobile: { treatment: 'on', config: config({ versionAvailable: '8.0.0' }) },
+  });
   void start(service);
   const former = service.changeDefaultClientKey('M1', true);
   service.reset();

@@ -14,16 +14,14 @@ export function ApolloProvider({ children }: { children: ReactNode }) {
   const { gql } = useConfig();
   const { anonymousId, getVeskId } = useConsumerId();
   const { getAccessToken } = useAuth();
-  const { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed } =
-    useConnectivity();
+  const { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed } = useConnectivity();
 
   // By hand, since a client holds the cache: each needless one costs every screen its data.
   const client = useMemo(
     () =>
       createApolloClient(
         gql,
-        (headers) =>
-          getAuthHeaders({ anonymousId, veskId: getVeskId(), accessToken: getAccessToken() }, headers),
+        (headers) => getAuthHeaders({ anonymousId, veskId: getVeskId(), accessToken: getAccessToken() }, headers),
         false,
         { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed },
       ),

@@ -11,7 +11,9 @@ it('keeps what two queries ask of one object without id, so that neither fetches
   const cache = createCache();
   const dollars = profileQuery('loyalty { id points { available } }');
   const tier = profileQuery('loyalty { id points { tier } }');
-  const loyalty = (points: object) => ({ loyalty: { __typename: 'ConsumerLoyalty', id: 'L1', points: { __typename: 'LoyaltyPoints', ...points } } });
+  const loyalty = (points: object) => ({
+    loyalty: { __typename: 'ConsumerLoyalty', id: 'L1', points: { __typename: 'LoyaltyPoints', ...points } },
+  });
 
   cache.writeQuery({ query: dollars, data: member(loyalty({ available: 120 })) });
   cache.writeQuery({ query: tier, data: member(loyalty({ tier: 'GOLD' })) });

@@ -11,7 +11,8 @@ const callbacks = {
 };
 const timesCalled = () => Object.values(callbacks).map((callback) => callback.mock.calls.length);
 
-const answer = (body: object) => new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+const answer = (body: object) =>
+  new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
 const answerAfter = (ms: number) => () =>
   new Promise<Response>((resolve) => setTimeout(() => resolve(answer({ data: { greeting: 'Hi' } })), ms));
 const refuse = async () => {
@@ -28,7 +29,12 @@ let client: ApolloClient;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  client = createApolloClient('http://api/graphql', (headers) => ({ ...headers, authorization: 'Bearer T' }), false, callbacks);
+  client = createApolloClient(
+    'http://api/graphql',
+    (headers) => ({ ...headers, authorization: 'Bearer T' }),
+    false,
+    callbacks,
+  );
 });
 afterEach(() => {
   client.stop();

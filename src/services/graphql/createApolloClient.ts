@@ -7,11 +7,7 @@ import { device } from '@/platform/device';
 import { appFetch } from '@/platform/fetch';
 
 import { createCache } from './cache';
-import {
-  createNetworkStatusLink,
-  getOperationType,
-  type ConnectivityCallbacks,
-} from './networkStatusLink';
+import { createNetworkStatusLink, getOperationType, type ConnectivityCallbacks } from './networkStatusLink';
 
 export type RequestHeaders = Record<string, string>;
 export type HeaderMaker = (headers?: RequestHeaders) => RequestHeaders;
@@ -33,9 +29,7 @@ const createRetryLink = () =>
 
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
-    const errors = CombinedGraphQLErrors.is(error)
-      ? error.errors.map(({ message }) => new Error(message))
-      : [error];
+    const errors = CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => new Error(message)) : [error];
     for (const one of errors) {
       handleOperationFailed(operation.operationName ?? '', getOperationType(operation), one);
     }

@@ -1,7 +1,10 @@
 import { getAuthHeaders } from './requestHeaders';
 
 it.each([
-  [{ anonymousId: null, veskId: 'M' }, { 'krv-consumer-known': 'M', authorization: '' }],
+  [
+    { anonymousId: null, veskId: 'M' },
+    { 'krv-consumer-known': 'M', authorization: '' },
+  ],
   [{ anonymousId: 'A' }, { 'KRV-SID': 'anon:A#app:consumer-mobile', 'krv-consumer-anon': 'A', authorization: '' }],
   [
     { anonymousId: 'A', veskId: 'M', accessToken: 'T' },

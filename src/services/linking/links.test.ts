@@ -95,11 +95,20 @@ describe('a short link leads to', () => {
   const link = { '~referring_link': 'https://try.test/x9Y' };
 
   test.each([
-    ['https://try.test/checkIn/123', { $deeplink_path: '/checkIn', sapShipToAccountNumber: '123', eventSlug: 'spring' }],
+    [
+      'https://try.test/checkIn/123',
+      { $deeplink_path: '/checkIn', sapShipToAccountNumber: '123', eventSlug: 'spring' },
+    ],
     ['https://try.test/checkInEvent/spring', { $deeplink_path: 'checkInEvent', eventSlug: 'spring' }],
     ['https://try.test/article/x', { $deeplink_path: '/article/x', '~campaign': 'c' }],
-    ['https://try.test/search', { '~referring_link': 'https://try.test/x9Y?from=https://a.test/b', $deeplink_path: '/search' }],
-    ['https://try.test/refer-a-friend/AB12CD', { '~feature': 'referrals', referringUserCode: 'AB12CD', '~campaign': 'c' }],
+    [
+      'https://try.test/search',
+      { '~referring_link': 'https://try.test/x9Y?from=https://a.test/b', $deeplink_path: '/search' },
+    ],
+    [
+      'https://try.test/refer-a-friend/AB12CD',
+      { '~feature': 'referrals', referringUserCode: 'AB12CD', '~campaign': 'c' },
+    ],
     ['https://try.test/checkIn/123', { '~feature': 'Check in Medium', '~campaign': '123' }],
   ])('%s', (url, params) => {
     expect(stage.normalizeUrlFromBranch({ ...link, ...params })).toBe(url);

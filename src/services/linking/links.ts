@@ -11,7 +11,11 @@ const isProduction = ENV === 'production';
 /** The first one stands before a path wherever the app builds an address of its own. */
 export const deeplinkPrefixes = isProduction ? ['com.vesk:/', 'com.vesk://'] : ['com.vesk.beta:/', 'com.vesk.beta://'];
 export const branchPrefixes = isProduction ? settings.deepLinks.liveOrigins : settings.deepLinks.testOrigins;
-export const prefixes = [...deeplinkPrefixes, ...branchPrefixes, ...Object.values(webUrls).filter((url) => url !== undefined)];
+export const prefixes = [
+  ...deeplinkPrefixes,
+  ...branchPrefixes,
+  ...Object.values(webUrls).filter((url) => url !== undefined),
+];
 
 export const referAFriendPath = '/refer-a-friend/';
 export const referAFriendPaths = [referAFriendPath];
@@ -131,12 +135,17 @@ export function normalizeUrlFromBranch(params: LinkParams = {}): string {
   const base = link.slice(0, Math.max(link.lastIndexOf('/'), 0));
   const path = textOf(params.$deeplink_path);
   const join = (...parts: string[]) => parts.filter(Boolean).join('/');
-  const [practice, event, friend] = [params.sapShipToAccountNumber, params.eventSlug, params.referringUserCode].map(textOf);
+  const [practice, event, friend] = [params.sapShipToAccountNumber, params.eventSlug, params.referringUserCode].map(
+    textOf,
+  );
 
   if (!path) {
     const featurePath = PATH_OF_FEATURE[textOf(params['~feature'])];
     if (!featurePath) {
-      trackDDError('Branch link does not contain deeplink path or feature path!', tagsFor('normalizeDeepLinkFeaturePath'));
+      trackDDError(
+        'Branch link does not contain deeplink path or feature path!',
+        tagsFor('normalizeDeepLinkFeaturePath'),
+      );
       return '/';
     }
     return `${base}/${join(featurePath, friend || textOf(params['~campaign']))}`;

@@ -3,10 +3,19 @@ import { redact } from './redact';
 test.each([
   ['com.vesk.beta://reset-password/T1SECRET', 'com.vesk.beta://reset-password/:resetPasswordToken'],
   ['com.vesk.beta://reset-password//T1SECRET', 'com.vesk.beta://reset-password//:resetPasswordToken'],
-  ['https://vesk.example/reset-password/T1?from=mail', 'https://vesk.example/reset-password/:resetPasswordToken?from=mail'],
+  [
+    'https://vesk.example/reset-password/T1?from=mail',
+    'https://vesk.example/reset-password/:resetPasswordToken?from=mail',
+  ],
   ['https://vesk.example/v/pc/2125550143/T2', 'https://vesk.example/v/pc/:phoneNumber/:verifyPhoneChangeToken'],
-  ['/v/pc/%2B12125550143/T2 and /reset-password/T1', '/v/pc/:phoneNumber/:verifyPhoneChangeToken and /reset-password/:resetPasswordToken'],
-  ['https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2FT1%3Fa', 'https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2F:resetPasswordToken%3Fa'],
+  [
+    '/v/pc/%2B12125550143/T2 and /reset-password/T1',
+    '/v/pc/:phoneNumber/:verifyPhoneChangeToken and /reset-password/:resetPasswordToken',
+  ],
+  [
+    'https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2FT1%3Fa',
+    'https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2F:resetPasswordToken%3Fa',
+  ],
   ['/account/wallet/GIFT50?tab=gift-cards', '/account/wallet/:cardCode?tab=gift-cards'],
   ['/account/wallet/offers?cardId=7', '/account/wallet/offers?cardId=7'],
   ['/account/wallet?tab=offers', '/account/wallet?tab=offers'],

@@ -1,15 +1,7 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 import { createFlowSpans } from './flowSpans';
-import {
-  logError,
-  logInfo,
-  logWarn,
-  startDDAction,
-  stopDDAction,
-  trackDDAction,
-  trackDDError,
-} from './log';
+import { logError, logInfo, logWarn, startDDAction, stopDDAction, trackDDAction, trackDDError } from './log';
 
 const logFunctions = {
   logInfo,

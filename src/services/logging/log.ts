@@ -32,11 +32,9 @@ export const logInfo = (message: unknown, options: LogOptions = {}) => log('info
 export const logWarn = (message: unknown, options: LogOptions = {}) => log('warn', message, options);
 export const logError = (message: unknown, options: LogOptions = {}) => log('error', message, options);
 
-export const trackDDAction = (name: string, { tags }: LogOptions = {}) =>
-  monitoring.addAction(name, { ...tags });
+export const trackDDAction = (name: string, { tags }: LogOptions = {}) => monitoring.addAction(name, { ...tags });
 
-export const startDDAction = (name: string, { tags }: LogOptions = {}) =>
-  monitoring.startAction(name, { ...tags });
+export const startDDAction = (name: string, { tags }: LogOptions = {}) => monitoring.startAction(name, { ...tags });
 
 /** Stops whichever action is in progress. */
 export const stopDDAction = (_name: string) => monitoring.stopAction();

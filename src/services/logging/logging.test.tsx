@@ -16,7 +16,11 @@ cyclic.self = cyclic;
 it.each([
   ['a text, in quotation marks', 'ApolloProvider:mounted', '"ApolloProvider:mounted"'],
   ['a record', { a: 1 }, '{"a":1}'],
-  ['an error with its own fields', Object.assign(new Error('No token'), { code: 'E7' }), '{"code":"E7","message":"No token"}'],
+  [
+    'an error with its own fields',
+    Object.assign(new Error('No token'), { code: 'E7' }),
+    '{"code":"E7","message":"No token"}',
+  ],
   ['an error whose fields have no JSON form', Object.assign(new Error('No token'), cyclic), '{"message":"No token"}'],
   ['an empty text', '', 'Unknown Error'],
   ['nothing', undefined, 'Unknown Error'],
@@ -58,7 +62,12 @@ describe('flow traces', () => {
     expect(startSpan).toHaveBeenCalledTimes(2);
 
     await act(async () => result.current.trackDeeplinkFlowEnd(options));
-    expect(actions()).toEqual(['vantroFlowStarted', 'deeplinkFlowStarted', 'deeplinkFlowCompleted', 'vantroFlowCompleted']);
+    expect(actions()).toEqual([
+      'vantroFlowStarted',
+      'deeplinkFlowStarted',
+      'deeplinkFlowCompleted',
+      'vantroFlowCompleted',
+    ]);
     expect(finishSpan).toHaveBeenCalledWith('span of vantroFlow', options);
   });
 

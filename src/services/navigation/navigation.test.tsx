@@ -37,7 +37,11 @@ test('moves the root stack', () => {
   render(<App />);
   act(() => navigate('Article', { slug: 'a' }));
   act(() => push('Article', { slug: 'b' }));
-  expect(stack()).toEqual([['Home', undefined], ['Article', { slug: 'a' }], ['Article', { slug: 'b' }]]);
+  expect(stack()).toEqual([
+    ['Home', undefined],
+    ['Article', { slug: 'a' }],
+    ['Article', { slug: 'b' }],
+  ]);
 
   act(() => navigateDeprecated('Home'));
   expect(stack()).toEqual([['Home', undefined]]);

@@ -6,11 +6,7 @@ import { messaging } from '@/platform/messaging';
 import type { NotificationPermission } from '@/platform/messaging/types';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
-import {
-  AnalyticsActivators,
-  AnalyticsConstants,
-  AnalyticsExplainers,
-} from '@/services/analytics/vocabulary';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { logError, updateDataDogUserSession } from '@/services/logging/log';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
@@ -44,7 +40,10 @@ const openSettings = () =>
   showAlert(
     'Notifications Disabled',
     'If you want to get important updates on your account, new offers and more, go to Settings and tap Allow Notifications.',
-    [{ text: 'Cancel', style: 'cancel' }, { text: 'Change Settings', onPress: () => void address.openSettings() }],
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Change Settings', onPress: () => void address.openSettings() },
+    ],
   );
 
 function createInAppMessageSwitch() {

@@ -69,9 +69,7 @@ export function useAsyncStorage<T>(key: string, defaultValue: T): [T, Update<T>]
 
   const update: Update<T> = (next) => {
     const value =
-      typeof next === 'function'
-        ? (next as (current: T | undefined) => T)(getValue(key) as T | undefined)
-        : next;
+      typeof next === 'function' ? (next as (current: T | undefined) => T)(getValue(key) as T | undefined) : next;
     changeCounts.set(key, changesOf(key) + 1);
     setValue(key, value);
     saveStoredValue(key, value).catch((error) => logInfo(error, { localOnly: true }));

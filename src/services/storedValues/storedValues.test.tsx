@@ -7,9 +7,7 @@ import { monitoring } from '@/platform/monitoring';
 import { AsyncStorageProvider, useAsyncStorage } from './AsyncStorageProvider';
 import { clearStoredValues, getAllStoredValues, getStoredValue, saveStoredValue } from './storedValues';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <AsyncStorageProvider>{children}</AsyncStorageProvider>
-);
+const wrapper = ({ children }: { children: ReactNode }) => <AsyncStorageProvider>{children}</AsyncStorageProvider>;
 
 beforeEach(() => keyValueStore.clear());
 
@@ -21,15 +19,17 @@ it.each([false, 0, '', null, { city: 'Austin' }])('reads back a stored %j', asyn
 it('treats a text that is not JSON as absent and logs its key, so that start-up goes on', async () => {
   await keyValueStore.write('last-logged-in-time', '{half');
   expect(await getStoredValue('last-logged-in-time')).toBeUndefined();
-  expect(monitoring.log).toHaveBeenCalledWith('warn', expect.any(String), expect.objectContaining({ key: 'last-logged-in-time' }));
+  expect(monitoring.log).toHaveBeenCalledWith(
+    'warn',
+    expect.any(String),
+    expect.objectContaining({ key: 'last-logged-in-time' }),
+  );
 });
 
 it('lists only the keys meant for developers, as indented JSON', async () => {
   await saveStoredValue('biometricAccessEnabled', 'true');
   await saveStoredValue('@Vesk:reviewAsk', { currentCount: 1 });
-  expect(await getAllStoredValues()).toEqual([
-    { title: '@Vesk:reviewAsk', value: '{\n  "currentCount": 1\n}' },
-  ]);
+  expect(await getAllStoredValues()).toEqual([{ title: '@Vesk:reviewAsk', value: '{\n  "currentCount": 1\n}' }]);
   await clearStoredValues();
   expect(await getStoredValue('biometricAccessEnabled')).toBeUndefined();
 });

@@ -19,8 +19,7 @@ function parse(key: string, text: string | null): unknown {
 export const getStoredValue = async <T = unknown>(key: string) =>
   parse(key, await keyValueStore.read(key)) as T | undefined;
 
-export const saveStoredValue = (key: string, value: unknown) =>
-  keyValueStore.write(key, JSON.stringify(value));
+export const saveStoredValue = (key: string, value: unknown) => keyValueStore.write(key, JSON.stringify(value));
 
 export const removeStoredValue = (key: string) => keyValueStore.remove(key);
 

@@ -85,7 +85,9 @@ export function calendarDate(year: number, month: number, day: number): Date | u
 
 export function convertDate(day: number, month: number, year: number): string {
   const date = calendarDate(year, month, day);
-  return date?.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' }) ?? 'Invalid date format';
+  return (
+    date?.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' }) ?? 'Invalid date format'
+  );
 }
 
 /** Takes "MM.DD.YYYY". */

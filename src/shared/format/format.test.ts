@@ -11,7 +11,13 @@ import {
   transformStringDateToDate,
 } from './dates';
 import { getGiftCardImage } from './giftCardImages';
-import { bankersRound, centsToDollars, dollarsToCents, prettyFormatCentsToDollars, prettyFormatCurrency } from './money';
+import {
+  bankersRound,
+  centsToDollars,
+  dollarsToCents,
+  prettyFormatCentsToDollars,
+  prettyFormatCurrency,
+} from './money';
 import { formatNumberWithCommas, numberWithCommasToNumber, pluralize } from './numbers';
 import { getPromotionDisplayValue, promotionValue } from './offerValue';
 import { capitalize, oxfordCommaList, slugify, titleCase } from './text';
@@ -78,7 +84,13 @@ describe('offer values', () => {
 
 test('numbers get commas, and lose them', () => {
   expect([0, 1000, 1234567, '100000', null, undefined, ''].map(formatNumberWithCommas)).toEqual([
-    '0', '1,000', '1,234,567', '100,000', '', '', '',
+    '0',
+    '1,000',
+    '1,234,567',
+    '100,000',
+    '',
+    '',
+    '',
   ]);
   expect(numberWithCommasToNumber('$1,234.5')).toBe(1234.5);
   expect([pluralize('point', 1), pluralize('point', 0)]).toEqual(['point', 'points']);
@@ -88,7 +100,12 @@ test('texts are capitalized, listed and made into slugs', () => {
   expect(capitalize('cOMPLETED')).toBe('Completed');
   expect(titleCase('mcDonald  street')).toBe('Mcdonald  Street');
   expect(titleCase('mcDonald street', true)).toBe('McDonald Street');
-  expect([[], ['a'], ['a', '', 'b'], ['a', 'b', 'c']].map(oxfordCommaList)).toEqual(['', 'a', 'a and b', 'a, b, and c']);
+  expect([[], ['a'], ['a', '', 'b'], ['a', 'b', 'c']].map(oxfordCommaList)).toEqual([
+    '',
+    'a',
+    'a and b',
+    'a, b, and c',
+  ]);
   expect([slugify('What is Vesk?'), slugify(''), slugify(null)]).toEqual(['what-is-vesk-', '', null]);
 });
 
@@ -158,5 +175,7 @@ describe('addresses', () => {
 
 test('a gift card without artwork gets the generic card', () => {
   expect(getGiftCardImage('https://vesk.example/own.png')).toBe('https://vesk.example/own.png');
-  expect([getGiftCardImage(null), getGiftCardImage('')]).toEqual(Array(2).fill(expect.stringMatching(/gift-card-large.*\.png$/)));
+  expect([getGiftCardImage(null), getGiftCardImage('')]).toEqual(
+    Array(2).fill(expect.stringMatching(/gift-card-large.*\.png$/)),
+  );
 });

@@ -1,6 +1,9 @@
 /** The host part of an address, for display. */
 export function formatUrl(url: string): string {
-  return url.replace(/^https?:\/\//i, '').replace(/^www\./i, '').split('/')[0]!;
+  return url
+    .replace(/^https?:\/\//i, '')
+    .replace(/^www\./i, '')
+    .split('/')[0]!;
 }
 
 /** The first value that the address's query gives for a plain name. */

@@ -1,10 +1,6 @@
 import { createActor, waitFor } from 'xstate';
 
-import {
-  createLoginFormMachine,
-  createRegistrationFormMachine,
-  createResetPasswordFormMachine,
-} from './accountForms';
+import { createLoginFormMachine, createRegistrationFormMachine, createResetPasswordFormMachine } from './accountForms';
 import { pluckValidationErrors, runValidation, type FormMachine } from './createStateMachine';
 import { hipaaMachine } from './hipaaMachine';
 

@@ -1,4 +1,5 @@
 import { createStateMachine, type Submit } from './createStateMachine';
+import type { FormSchema } from './schema';
 import {
   emailOrPhoneNumberValidation,
   emailValidation,
@@ -7,7 +8,6 @@ import {
   phoneNumberValidation,
   required,
 } from './validation';
-import type { FormSchema } from './schema';
 
 export const loginFormSchema = {
   phoneNumber: phoneNumberValidation,
@@ -21,7 +21,11 @@ export const createLoginFormMachine = (
   createStateMachine({
     name: 'login_form',
     schema: loginFormSchema,
-    initialContext: { currentField: undefined, validated: [], fields: { phoneNumber: phoneNumber || '', password: '' } },
+    initialContext: {
+      currentField: undefined,
+      validated: [],
+      fields: { phoneNumber: phoneNumber || '', password: '' },
+    },
     onSubmit,
   });
 
@@ -33,7 +37,9 @@ export const createPhoneNumberFormMachine = (onSubmit: Submit<{ phoneNumber: str
     onSubmit,
   });
 
-type RegistrationFields = Record<'firstName' | 'lastName' | 'emailAddress' | 'password', string> & { optInSMS?: boolean };
+type RegistrationFields = Record<'firstName' | 'lastName' | 'emailAddress' | 'password', string> & {
+  optInSMS?: boolean;
+};
 
 export const createRegistrationFormMachine = (onSubmit: Submit<RegistrationFields>) =>
   createStateMachine<RegistrationFields>({
@@ -58,18 +64,13 @@ export const createForgotPasswordFormMachine = (onSubmit: Submit<{ emailOrPhoneN
     onSubmit,
   });
 
-export const createResetPasswordFormMachine = (
-  onSubmit: Submit<{ password: string; passwordConfirmation: string }>,
-) =>
+export const createResetPasswordFormMachine = (onSubmit: Submit<{ password: string; passwordConfirmation: string }>) =>
   createStateMachine({
     name: 'reset_password_form',
     schema: {
       password: passwordValidation,
       passwordConfirmation: {
-        rules: [
-          { message: 'Passwords must match.', test: (value, fields) => value === fields.password },
-          required,
-        ],
+        rules: [{ message: 'Passwords must match.', test: (value, fields) => value === fields.password }, required],
       },
     },
     initialContext: { fields: { password: '', passwordConfirmation: '' } },

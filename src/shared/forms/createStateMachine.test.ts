@@ -16,7 +16,10 @@ function startForm(onSubmit: (fields: object) => Promise<SubmitResult> = async (
   });
   const actor = createActor(machine).start();
   const send = (fieldName: string, fields: object, additionalFields?: Record<string, unknown>) =>
-    runValidation({ fields: { ...fields }, additionalFields, currentState: actor.getSnapshot().value, fieldName }, actor.send);
+    runValidation(
+      { fields: { ...fields }, additionalFields, currentState: actor.getSnapshot().value, fieldName },
+      actor.send,
+    );
   const settled = () => waitFor(actor, ({ value }) => value !== 'validation' && value !== 'validation_success');
   const check = async (...request: Parameters<typeof send>) => {
     send(...request);
@@ -83,12 +86,21 @@ test('the submit function gets the values as typed, once, however often submit i
 
 test.each([
   {
-    refusal: new VeskValidationError({ validationErrors: [{ fieldName: 'email', message: 'Taken.' }, { fieldName: 'name', message: 'Odd.' }] }),
+    refusal: new VeskValidationError({
+      validationErrors: [
+        { fieldName: 'email', message: 'Taken.' },
+        { fieldName: 'name', message: 'Odd.' },
+      ],
+    }),
     errors: { email: 'Taken.', name: 'Odd.' },
     serverError: undefined,
   },
   { refusal: new VeskValidationError({ validationErrors: [], message: 'No.' }), errors: {}, serverError: 'No.' },
-  { refusal: new VeskGeneralError({ code: 'X', message: 'log', friendlyMessage: 'Sorry.' }), errors: {}, serverError: 'Sorry.' },
+  {
+    refusal: new VeskGeneralError({ code: 'X', message: 'log', friendlyMessage: 'Sorry.' }),
+    errors: {},
+    serverError: 'Sorry.',
+  },
   { refusal: new Error(), errors: {}, serverError: 'An internal server error has occurred' },
 ])('a refused form says why: $serverError $errors', async ({ refusal, errors, serverError }) => {
   const refusals = [refusal];

@@ -61,9 +61,7 @@ interface FieldsGiven {
 type ValidationEventType = 'IDLE_SUBMIT' | 'VALIDATION_ERROR_RESUBMIT' | 'REQUEST_RETRY';
 
 export type FormEvent =
-  | ({ type: ValidationEventType } & FieldsGiven)
-  | { type: 'RESET_FORM' }
-  | { type: 'FORCE_ERROR'; data: unknown };
+  ({ type: ValidationEventType } & FieldsGiven) | { type: 'RESET_FORM' } | { type: 'FORCE_ERROR'; data: unknown };
 
 interface ValidationOutcome {
   passed: boolean;

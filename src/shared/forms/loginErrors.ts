@@ -14,6 +14,12 @@ export const loginError = underFields({
   password: 'Incorrect login. Try your password again.',
 });
 
-export const loginPhoneTooManyAttemptsError = underFields({ phoneNumber: TOO_MANY_ATTEMPTS, password: TOO_MANY_ATTEMPTS });
+export const loginPhoneTooManyAttemptsError = underFields({
+  phoneNumber: TOO_MANY_ATTEMPTS,
+  password: TOO_MANY_ATTEMPTS,
+});
 
-export const loginEmailTooManyAttemptsError = underFields({ emailAddress: TOO_MANY_ATTEMPTS, password: TOO_MANY_ATTEMPTS });
+export const loginEmailTooManyAttemptsError = underFields({
+  emailAddress: TOO_MANY_ATTEMPTS,
+  password: TOO_MANY_ATTEMPTS,
+});

@@ -103,11 +103,22 @@ const cases: Record<string, [schema: FieldSchema, messages: Record<string, strin
   ],
   'zip code': [
     zipCodeValidation,
-    { '': [], '10001': [], '1000': ['Please enter a valid five digit US zip code.'], '10001-1234': ['Please enter a valid five digit US zip code.'] },
+    {
+      '': [],
+      '10001': [],
+      '1000': ['Please enter a valid five digit US zip code.'],
+      '10001-1234': ['Please enter a valid five digit US zip code.'],
+    },
   ],
-  'verification code': [verificationCodeValidation, { '123456': [], '12345': ['Invalid code.'], '12345a': ['Invalid code.'] }],
+  'verification code': [
+    verificationCodeValidation,
+    { '123456': [], '12345': ['Invalid code.'], '12345a': ['Invalid code.'] },
+  ],
   time: [twelveHourTimeValidation, { '9:05': [], '12:59': [], '9:60': ['Invalid time format.'] }],
-  date: [dateValidation, { '02.28.2026': [], '02.29.2026': ['Invalid date format.'], '2026-02-28': ['Invalid date format.'] }],
+  date: [
+    dateValidation,
+    { '02.28.2026': [], '02.29.2026': ['Invalid date format.'], '2026-02-28': ['Invalid date format.'] },
+  ],
 };
 
 describe.each(Object.entries(cases))('%s', (_, [schema, messages]) => {

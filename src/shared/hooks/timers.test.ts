@@ -27,10 +27,9 @@ it('calls the latest callback once, and none after the delay was taken back', ()
 
 it('ticks with the latest callback, keeps that of a reset, and stops with the screen', () => {
   const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
-  const { result, rerender, unmount } = renderHook(
-    (props: TimerProps) => useInterval(props.callback, props.delay),
-    { initialProps: { callback: first, delay: 1000 } },
-  );
+  const { result, rerender, unmount } = renderHook((props: TimerProps) => useInterval(props.callback, props.delay), {
+    initialProps: { callback: first, delay: 1000 },
+  });
   rerender({ callback: second, delay: 1000 });
   jest.advanceTimersByTime(1000);
   expect([first, second].map((one) => one.mock.calls.length)).toEqual([0, 1]);

@@ -31,10 +31,7 @@ const levels: Record<'1' | '2' | '3' | '4', Layer[]> = {
 
 function cast(layers: Layer[], x: -1 | 0 | 1, y: -1 | 0 | 1) {
   return layers
-    .map(
-      ([distance, blur, opacity]) =>
-        `${distance * x}px ${distance * y}px ${blur}px 0px rgba(0, 0, 0, ${opacity})`,
-    )
+    .map(([distance, blur, opacity]) => `${distance * x}px ${distance * y}px ${blur}px 0px rgba(0, 0, 0, ${opacity})`)
     .join(', ');
 }
 

@@ -17,10 +17,7 @@ const opacities = {
 
 function alphaSteps<Word extends string>(word: Word, rgb: string) {
   return Object.fromEntries(
-    Object.entries(opacities).map(([step, opacity]) => [
-      `60 ${word} ${step}`,
-      `rgba(${rgb}, ${opacity})`,
-    ]),
+    Object.entries(opacities).map(([step, opacity]) => [`60 ${word} ${step}`, `rgba(${rgb}, ${opacity})`]),
   ) as Record<`60 ${Word} ${keyof typeof opacities}`, string>;
 }
 

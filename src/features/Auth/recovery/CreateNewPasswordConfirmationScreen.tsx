@@ -6,16 +6,16 @@ import { Keyboard } from 'react-native';
 import { useToast } from '@/components/toast/ToastProvider';
 import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
-import { biometricsService, BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
+import { stripNonDigits } from '@/shared/format/contact';
 import { createResetPasswordFormMachine } from '@/shared/forms/accountForms';
 import { useForm, useReportedError } from '@/shared/forms/useForm';
-import { stripNonDigits } from '@/shared/format/contact';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';

@@ -102,11 +102,7 @@ export function ForgotPasswordConfirmCodeScreen() {
       loading={loading}
       nextButtonTestID={testIDs.buttons.forgotPassword}
       renderScreenInput={() => (
-        <OneTimeCodeInput
-          {...inputProps}
-          testID={testIDs.inputs.forgotPassword}
-          onSubmitEditing={submit}
-        />
+        <OneTimeCodeInput {...inputProps} testID={testIDs.inputs.forgotPassword} onSubmitEditing={submit} />
       )}
       renderCallToAction={() => <SendCodeAgainLink color={forgotPasswordColor} sendCode={sendCodeAgain} />}
     />

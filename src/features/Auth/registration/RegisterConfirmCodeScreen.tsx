@@ -12,8 +12,8 @@ import type { ResultOf } from '@/services/graphql/programme';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import type { RootStackParams } from '@/services/navigation/routeParams';
-import { useReportedError } from '@/shared/forms/useForm';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
+import { useReportedError } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -105,9 +105,7 @@ export function RegisterConfirmCodeScreen() {
       renderScreenInput={() => (
         <OneTimeCodeInput {...inputProps} testID={testIDs.inputs.otpCode} onSubmitEditing={submit} />
       )}
-      renderCallToAction={() => (
-        <SendCodeAgainLink color={theme.Color.Text.Neutral.Support} sendCode={sendCodeAgain} />
-      )}
+      renderCallToAction={() => <SendCodeAgainLink color={theme.Color.Text.Neutral.Support} sendCode={sendCodeAgain} />}
     />
   );
 }

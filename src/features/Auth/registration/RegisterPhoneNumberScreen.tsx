@@ -70,7 +70,11 @@ export function RegisterPhoneNumberScreen() {
       throw new Error(answer.message || (isInvalid ? 'Please enter a valid phone number' : undefined));
     }
   };
-  const form = useForm({ createMachine: createUpdatePhoneNumberFormMachine, fields: { phoneNumber }, onSubmit: sendCode });
+  const form = useForm({
+    createMachine: createUpdatePhoneNumberFormMachine,
+    fields: { phoneNumber },
+    onSubmit: sendCode,
+  });
 
   useReportedError(form.errors.phoneNumber, (message) =>
     analytics.trackPhoneNumberValidationErrorTriggered(

@@ -1,5 +1,5 @@
-import type { RichTextNode } from '@vesk/content/types';
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import type { RichTextNode } from '@vesk/content/types';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -104,7 +104,10 @@ function Authorization() {
   const { contentColor } = useTheme().pages.primary;
   const { showToast } = useToast();
   const { logError } = useLogger();
-  const [data, error] = useContentfulContentByCodeId({ codeId: LegalPageCodeID.consumerHIPAA, contentType: 'legalPage' });
+  const [data, error] = useContentfulContentByCodeId({
+    codeId: LegalPageCodeID.consumerHIPAA,
+    contentType: 'legalPage',
+  });
   const page: { headline?: string; copy?: RichTextNode } | undefined = data?.items[0]?.fields;
 
   const reportError = useEffectEvent((message: string) => {

@@ -131,7 +131,9 @@ export function RegistrationScreen() {
           <TextInput
             {...inputFor('emailAddress')}
             ref={emailField}
-            error={errors.emailAddress ?? (isEmailInUse ? <RegistrationEmailError errorMessage={errorMessage} /> : null)}
+            error={
+              errors.emailAddress ?? (isEmailInUse ? <RegistrationEmailError errorMessage={errorMessage} /> : null)
+            }
             placeholder="Email address"
             accessibilityLabel="Email address"
             keyboardType="email-address"

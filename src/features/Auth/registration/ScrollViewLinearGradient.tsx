@@ -19,9 +19,7 @@ export function ScrollViewLinearGradient({ children, onScroll, ...scrollView }: 
       >
         <View style={styles.content}>{children}</View>
       </ScrollView>
-      {!hasScrolled && (
-        <LinearGradient colors={['rgba(255, 255, 255, 0)', 'rgb(255, 255, 255)']} style={styles.fade} />
-      )}
+      {!hasScrolled && <LinearGradient colors={['rgba(255, 255, 255, 0)', 'rgb(255, 255, 255)']} style={styles.fade} />}
     </View>
   );
 }

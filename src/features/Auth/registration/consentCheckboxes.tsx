@@ -51,8 +51,7 @@ export function RegistrationPrivacyCheckbox(props: ConsentCheckboxProps) {
         onPress={() => navigate('PrivacyConsentScreen', { registration: true })}
       >
         I acknowledge the <BodySmallRegular style={styles.underlined}>Privacy Notice</BodySmallRegular> and consent to
-        the{' '}
-        <BodySmallRegular style={styles.underlined}>Sensitive Personal Information Consent Terms.</BodySmallRegular>{' '}
+        the <BodySmallRegular style={styles.underlined}>Sensitive Personal Information Consent Terms.</BodySmallRegular>{' '}
         <BodySmallRegular style={{ color: theme.Color.Text.Neutral.Support }}>(Required)</BodySmallRegular>
       </BodySmallRegular>
     </View>

@@ -5,7 +5,7 @@ import { useToast } from '@/components/toast/ToastProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
-import { biometricsService, BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';

@@ -37,8 +37,8 @@ export function HIPAAConsentScreen() {
           style={styles.statement}
           onPress={() => openURL(printAddress(webUrl, simpleUserProfile ?? {}))}
         >
-          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {signingDate()}. To obtain
-          a copy, <BodySmallRegular style={[styles.statement, styles.link]}>print here</BodySmallRegular>
+          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {signingDate()}.
+          To obtain a copy, <BodySmallRegular style={[styles.statement, styles.link]}>print here</BodySmallRegular>
         </BodySmallRegular>
       </ConsentAnswers>
     </ConsentPage>

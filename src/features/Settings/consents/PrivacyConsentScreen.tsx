@@ -34,8 +34,8 @@ export function PrivacyConsentScreen() {
     >
       <ConsentAnswers consent={consent}>
         <BodySmallRegular style={styles.statement}>
-          By clicking “Accept”, I acknowledge the Privacy Notice and consent to the Sensitive Personal Information Consent
-          Terms.
+          By clicking “Accept”, I acknowledge the Privacy Notice and consent to the Sensitive Personal Information
+          Consent Terms.
         </BodySmallRegular>
       </ConsentAnswers>
     </ConsentPage>

@@ -15,5 +15,9 @@ it('writes the campaign into every event until the visit ends', () => {
   expect(plugin.execute({ type: 'identify', context: {} })).not.toHaveProperty('properties');
 
   plugin.clearUTMParams();
-  expect(plugin.execute({ type: 'track', context: {}, properties: {} })).toEqual({ type: 'track', context: {}, properties: {} });
+  expect(plugin.execute({ type: 'track', context: {}, properties: {} })).toEqual({
+    type: 'track',
+    context: {},
+    properties: {},
+  });
 });
