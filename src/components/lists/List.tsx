@@ -1,0 +1,15 @@
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+export type ListHandle<Item> = FlatList<Item>;
+
+export interface ListProps<Item> extends FlatListProps<Item> {
+  /** Required: rows keyed by position lose their state when a page arrives. */
+  keyExtractor: (item: Item, index: number) => string;
+  ref?: Ref<ListHandle<Item>>;
+}
+
+/** The app's virtualised list: it keeps three screens of rows on either side of what is seen. */
+export function List<Item>(props: ListProps<Item>) {
+  return <FlatList windowSize={7} onEndReachedThreshold={0.5} keyboardShouldPersistTaps="handled" {...props} />;
+}
