@@ -89,7 +89,7 @@ const documents = [
     uri: `${documentsOrigin}/documents/Terms.html`,
     title: 'Broken',
   },
-];
+] as const;
 
 export const WebPagesAndDocuments: Story = {
   render: () => (

@@ -1,5 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
+
 import { address } from '@/platform/address';
-import { navigate } from '@/services/navigation/navigation';
+import { dispatchNavigationAction } from '@/services/navigation/navigation';
+
+// Any name goes: what is typed into a console knows no types.
+const navigate = (name: string, params?: object) => dispatchNavigationAction(CommonActions.navigate(name, params));
 
 declare global {
   var vesk: { navigate: typeof navigate; openLink: (url: string) => void } | undefined;

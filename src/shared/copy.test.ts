@@ -1,7 +1,5 @@
 import { strings } from './copy';
 
-afterEach(() => jest.useRealTimers());
-
 test.each([
   ['04:59', 'Good evening, Anne'],
   ['05:00', 'Good morning, Anne'],
@@ -9,9 +7,9 @@ test.each([
   ['12:00', 'Good afternoon, Anne'],
   ['17:00', 'Good evening, Anne'],
 ])('at %s a member reads "%s"', (time, greeting) => {
-  jest.useFakeTimers({ now: new Date(`2026-12-26T${time}:00`) });
-  expect(strings.accountDashboard.userGreeting('Anne')).toBe(greeting);
-  expect(strings.accountDashboard.userGreeting('')).toBe(greeting.replace(', Anne', ''));
+  const now = new Date(`2026-12-26T${time}:00`);
+  expect(strings.accountDashboard.userGreeting('Anne', now)).toBe(greeting);
+  expect(strings.accountDashboard.userGreeting('', now)).toBe(greeting.replace(', Anne', ''));
 });
 
 test('points are grouped by thousands', () => {

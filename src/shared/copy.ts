@@ -11,8 +11,8 @@ export const strings = {
     pointsAvailable: (points: number): string => `${points} points available`,
     explainer: 'Earn points on treatments and save on the next one.',
     migrationExplainer: 'Your points and offers have moved here with you.',
-    userGreeting: (name?: string | null): string => {
-      const hour = new Date().getHours();
+    userGreeting: (name: string | null | undefined, now: Date): string => {
+      const hour = now.getHours();
       const greeting =
         hour >= 5 && hour < 12 ? 'Good morning' : hour >= 12 && hour < 17 ? 'Good afternoon' : 'Good evening';
       return name ? `${greeting}, ${name}` : greeting;

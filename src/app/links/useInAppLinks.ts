@@ -1,10 +1,10 @@
-import { getActionFromState } from '@react-navigation/native';
+import { getActionFromState, StackActions } from '@react-navigation/native';
 
 import { useConfig } from '@/services/config/ConfigProvider';
 import { linkingConfig, pathOfUrl, stateOfPath } from '@/services/linking/links';
 import { openUrl } from '@/services/linking/openUrl';
 import { useLogger } from '@/services/logging/LoggingProvider';
-import { dispatchNavigationAction, push } from '@/services/navigation/navigation';
+import { dispatchNavigationAction } from '@/services/navigation/navigation';
 import { stripWWWFromUrl } from '@/shared/format/urls';
 
 import { isOfRootNavigator, readRootRouteName } from './rootNavigator';
@@ -18,8 +18,8 @@ type NavigationAction = NonNullable<ReturnType<typeof getActionFromState>>;
 function follow(action: NavigationAction) {
   const target = action.type === 'NAVIGATE' && action.payload;
   const isReading = READING_ROUTES.includes(readRootRouteName() ?? '');
-  if (target && isReading && READING_ROUTES.includes(target.name)) push(target.name, target.params);
-  else dispatchNavigationAction(action);
+  const readsOn = target && isReading && READING_ROUTES.includes(target.name);
+  dispatchNavigationAction(readsOn ? StackActions.push(target.name, target.params) : action);
 }
 
 /** Follows the links in the app's own pages: to a page that it has, and out of the app otherwise. */

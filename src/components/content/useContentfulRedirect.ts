@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useToast } from '@/components/toast/ToastProvider';
@@ -7,18 +7,21 @@ import { useContentfulRoutes } from '@/services/content/useContentfulRoutes';
 import { openUrl } from '@/services/linking/openUrl';
 import { logError, logInfo } from '@/services/logging/log';
 import { navigateDeprecated } from '@/services/navigation/navigation';
+import type { Destination, RouteParams } from '@/services/navigation/routeParams';
 
-interface Destination {
-  name: string;
-  params?: object;
+interface Target {
+  destination: Destination;
   /** For the log. */
   label: string;
 }
 
-const screen = (name: string): Destination => ({ name, label: name });
-const tab = (label: string, params: object): Destination => ({ name: 'AppTabsNavigator', params, label });
+const screen = (name: 'DiscoverScreen' | 'OurBrandsScreen'): Target => ({ destination: [name], label: name });
+const tab = (label: string, params: RouteParams['AppTabsNavigator']): Target => ({
+  destination: ['AppTabsNavigator', params],
+  label,
+});
 
-const knownPaths: Record<string, Destination> = {
+const knownPaths: Record<string, Target> = {
   '/discover': screen('DiscoverScreen'),
   '/articles': screen('DiscoverScreen'),
   '/our-brands': screen('OurBrandsScreen'),
@@ -27,15 +30,18 @@ const knownPaths: Record<string, Destination> = {
   '/search': tab('SearchScreen', { screen: 'SearchNavigator', params: { screen: 'SearchScreen' } }),
 };
 
-const pagesWithSlug = { '/article/': 'ArticleScreen', '/treatment-guide/': 'TreatmentGuideScreen' };
+const pagesWithSlug = [
+  ['/article/', 'ArticleScreen'],
+  ['/treatment-guide/', 'TreatmentGuideScreen'],
+] as const;
 
 /** The screen of the app behind a path; nothing for a page of the web site. */
-function getDestination(path: string): Destination | undefined {
+function getTarget(path: string): Target | undefined {
   if (Object.hasOwn(knownPaths, path)) return knownPaths[path];
-  const [marker, name] = Object.entries(pagesWithSlug).find(([part]) => path.includes(part)) ?? [];
+  const [marker, name] = pagesWithSlug.find(([part]) => path.includes(part)) ?? [];
   if (!marker || !name) return undefined;
-  const slug = path.split(marker)[1];
-  return { name, params: { slug }, label: `${name}-${slug}` };
+  const slug = path.split(marker)[1] ?? '';
+  return { destination: [name, { slug }], label: `${name}-${slug}` };
 }
 
 /**
@@ -43,33 +49,33 @@ function getDestination(path: string): Destination | undefined {
  * table of moved pages is there, and from then on if this page is one of them.
  */
 export function useContentfulRedirect(slug: string): boolean {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const route = useRoute();
   const { webUrl } = useConfig();
   const { showToast } = useToast();
   const { data, loading, error } = useContentfulRoutes();
 
   // A page that has moved to itself hasn't moved.
-  const isHere = (to: string) => getDestination(to)?.label === `${route.name}-${slug}`;
+  const isHere = (to: string) => getTarget(to)?.label === `${route.name}-${slug}`;
   const match = data?.routeCollection?.items.find((item) => item?.to && item.slug === slug && !isHere(item.to));
   const to = match?.to;
 
   const follow = useEffectEvent((path: string) => {
     if (match?.notification) showToast({ text: match.notification, variant: 'success' });
 
-    const destination = getDestination(path);
+    const { destination, label } = getTarget(path) ?? {};
     const address = path.includes('https://') ? path : webUrl + path;
-    logInfo(`Slug ${slug} redirect to ${destination?.label ?? address}`, {
+    logInfo(`Slug ${slug} redirect to ${label ?? address}`, {
       tags: { component: 'useContentfulRedirect', action: destination ? 'redirectInApp' : 'redirectToBrowser' },
     });
 
     if (!destination) {
       navigation.goBack();
       openUrl(address).catch((failure) => logError(failure, { tags: { component: 'useContentfulRedirect', address } }));
-    } else if (destination.name === 'AppTabsNavigator') {
-      navigateDeprecated(destination.name, destination.params);
+    } else if (destination[0] === 'AppTabsNavigator') {
+      navigateDeprecated(...destination);
     } else {
-      navigation.navigate(destination.name, destination.params);
+      navigation.navigate(...destination);
     }
   });
 

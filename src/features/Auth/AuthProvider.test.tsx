@@ -248,9 +248,14 @@ it('clears everything in order at a logout whose revocations fail and hang', asy
   });
   jest.spyOn(globalApolloClient, 'clearStore').mockImplementationOnce(async () => steps.push('cache') as any);
 
-  act(() => auth.current.signOutWithResetLocation({ screen: 'VerifyPhoneChangeScreen', params: { phoneNumber: '1' } }));
+  act(() =>
+    auth.current.signOutWithResetLocation({
+      screen: 'VerifyPhoneChangeScreen',
+      params: { phoneNumber: '1', verifyPhoneChangeToken: 't' },
+    }),
+  );
   await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
-  expect(reset).toHaveBeenLastCalledWith('VerifyPhoneChangeScreen', { phoneNumber: '1' });
+  expect(reset).toHaveBeenLastCalledWith('VerifyPhoneChangeScreen', { phoneNumber: '1', verifyPhoneChangeToken: 't' });
   expect(steps).toEqual(['tokens', 'cache', 'ids', 'analytics', 'report']);
   expect(localStorage.getItem('last-logged-in-time')).toBeNull();
   expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);

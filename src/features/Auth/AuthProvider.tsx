@@ -18,6 +18,7 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { logError, logInfo } from '@/services/logging/log';
 import { reset } from '@/services/navigation/navigation';
+import type { Destination, RootRouteName } from '@/services/navigation/routeParams';
 import { loginError, loginPhoneTooManyAttemptsError } from '@/shared/forms/loginErrors';
 import { useInterval } from '@/shared/hooks/useInterval';
 
@@ -48,7 +49,7 @@ async function startLogin(event: AuthEvent) {
 
 async function startLogout(event: AuthEvent) {
   const location = event.type === 'LOGOUT_STARTED' ? event.signOutWithResetLocation : undefined;
-  if (location) reset(location.screen, { ...location.params });
+  if (location) reset(...([location.screen, { ...location.params }] as Destination<RootRouteName>));
   else reset('GetStartedScreen');
 }
 

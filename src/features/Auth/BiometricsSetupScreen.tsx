@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { FullScreenLayout } from '@/components/fullScreen/FullScreenLayout';
@@ -10,7 +9,7 @@ import {
   type BiometricAccessType,
 } from '@/services/auth/biometricLogin';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
@@ -18,8 +17,8 @@ import { BiometricsSetup } from './BiometricsSetup';
 
 /** Offers biometric login to a member who has just signed in; each answer leads on into the app. */
 export function BiometricsSetupScreen() {
-  const { params } = useRoute<RouteProp<RootStackParams, 'BiometricsSetupScreen'>>();
-  const eventType = params?.eventType ?? BiometricsSegmentEventType.login;
+  const params = useRouteParams('BiometricsSetupScreen');
+  const eventType = params.eventType ?? BiometricsSegmentEventType.login;
   const { finishSigningInWithBiometrics } = useAuth();
   const { showToast } = useToast();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -10,7 +9,7 @@ import { biometricsService, type BiometricAccessType } from '@/services/auth/bio
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { useLogger } from '@/services/logging/LoggingProvider';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { pluckValidationErrors, runValidation } from '@/shared/forms/createStateMachine';
 import { useFormMachine } from '@/shared/forms/useFormMachine';
 import { testIDs } from '@/shared/testIDs';
@@ -23,8 +22,8 @@ import { useIsLoggingIn } from './useIsLoggingIn';
 const EXISTING_ACCOUNT = 'It looks like you already have an account. Enter your password to log in.';
 
 export function LoginPhoneNumberPasswordScreen() {
-  const { params } = useRoute<RouteProp<RootStackParams, 'LoginPhoneNumberPasswordScreen'>>();
-  const routeNumber = params?.phoneNumber;
+  const params = useRouteParams('LoginPhoneNumberPasswordScreen');
+  const routeNumber = params.phoneNumber;
   const { signIn, biometricsAuth } = useAuth();
   const isLoggingIn = useIsLoggingIn();
   const { resetLinking } = useLinking();

@@ -5,7 +5,7 @@ import { navigate } from '@/services/navigation/navigation';
 /** Gives a `navigate` for late answers: whoever has left this page meanwhile is not carried off by them. */
 export function useNavigateFromHere(): typeof navigate {
   const navigation = useNavigation();
-  return (name, params) => {
-    if (navigation.isFocused()) navigate(name, params);
+  return (...destination) => {
+    if (navigation.isFocused()) navigate(...destination);
   };
 }

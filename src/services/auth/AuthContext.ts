@@ -1,5 +1,7 @@
 import { createContext, use } from 'react';
 
+import type { RootRouteName, RootStackParams } from '@/services/navigation/routeParams';
+
 import type { BiometricsSegmentEventType } from './biometricLogin';
 
 export type AuthType = 'none' | 'signIn' | 'new';
@@ -9,10 +11,9 @@ export interface Credentials {
   password: string;
 }
 
-export interface ResetLocation {
-  screen: string;
-  params?: object;
-}
+export type ResetLocation = {
+  [Name in RootRouteName]: { screen: Name; params?: RootStackParams[Name] };
+}[RootRouteName];
 
 export interface AuthContextValue {
   /** The check of the stored session has begun. */

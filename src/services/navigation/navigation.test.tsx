@@ -16,39 +16,53 @@ function App() {
   return (
     <NavigationContainer ref={ref}>
       <Stack.Navigator>
-        <Stack.Screen name="Home" component={Empty} />
-        <Stack.Screen name="Article" component={Empty} />
+        <Stack.Screen name="GetStartedScreen" component={Empty} />
+        <Stack.Screen name="ArticleScreen" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>
   );
 }
 
 test('calls before the first route are lost, not replayed', () => {
-  navigate('Article');
-  push('Article');
-  reset('Article');
+  navigate('ArticleScreen', { slug: 'a' });
+  push('ArticleScreen', { slug: 'a' });
+  reset('ArticleScreen', { slug: 'a' });
   goBack();
   expect(canGoBack()).toBeUndefined();
   render(<App />);
-  expect(stack()).toEqual([['Home', undefined]]);
+  expect(stack()).toEqual([['GetStartedScreen', undefined]]);
 });
 
 test('moves the root stack', () => {
   render(<App />);
-  act(() => navigate('Article', { slug: 'a' }));
-  act(() => push('Article', { slug: 'b' }));
+  act(() => navigate('ArticleScreen', { slug: 'a' }));
+  act(() => push('ArticleScreen', { slug: 'b' }));
   expect(stack()).toEqual([
-    ['Home', undefined],
-    ['Article', { slug: 'a' }],
-    ['Article', { slug: 'b' }],
+    ['GetStartedScreen', undefined],
+    ['ArticleScreen', { slug: 'a' }],
+    ['ArticleScreen', { slug: 'b' }],
   ]);
 
-  act(() => navigateDeprecated('Home'));
-  expect(stack()).toEqual([['Home', undefined]]);
+  act(() => navigateDeprecated('GetStartedScreen'));
+  expect(stack()).toEqual([['GetStartedScreen', undefined]]);
   expect(canGoBack()).toBe(false);
 
-  act(() => reset('Article', { slug: 'c' }));
-  expect(stack()).toEqual([['Article', { slug: 'c' }]]);
-  act(() => reset('Home'));
-  expect(ref.getRootState()!.routes).toEqual([{ name: 'Home', key: expect.any(String) }]);
+  act(() => reset('ArticleScreen', { slug: 'c' }));
+  expect(stack()).toEqual([['ArticleScreen', { slug: 'c' }]]);
+  act(() => reset('GetStartedScreen'));
+  expect(ref.getRootState()!.routes).toEqual([{ name: 'GetStartedScreen', key: expect.any(String) }]);
 });
+
+// Checked by the compiler, never run.
+export function wrongDestinations() {
+  // @ts-expect-error no such route
+  navigate('NoSuchScreen');
+  // @ts-expect-error no such parameter
+  navigate('OffersScreen', { cardID: '1' });
+  // @ts-expect-error the page needs its parameter
+  push('ArticleScreen');
+  // @ts-expect-error not a page of that navigator
+  navigate('AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen: 'SearchScreen' } });
+  // @ts-expect-error the root stack has no such route
+  reset('HomeScreen');
+}

@@ -3,10 +3,11 @@ import {
   StackActions,
   type NavigationAction,
   type NavigationContainerRef,
-  type ParamListBase,
 } from '@react-navigation/native';
 
-export type NavigationRef = { readonly current: NavigationContainerRef<ParamListBase> | null };
+import type { Destination, RootRouteName } from '@/services/navigation/routeParams';
+
+export type NavigationRef = { readonly current: NavigationContainerRef<ReactNavigation.RootParamList> | null };
 
 /** The app's one navigation container; empty until the splash has finished. */
 export let navigationRef: NavigationRef | undefined;
@@ -18,21 +19,21 @@ export function setNavigationRef(ref: NavigationRef) {
 // Calls made while no navigator is mounted are lost on purpose: nothing replays them later.
 const container = () => (navigationRef?.current?.isReady() ? navigationRef.current : undefined);
 
-export function navigate(name: string, params?: object) {
+export function navigate(...[name, params]: Destination) {
   container()?.dispatch(CommonActions.navigate(name, params));
 }
 
 /** Goes back to a route of that name in the stack, where there is one, instead of adding another. */
-export function navigateDeprecated(name: string, params?: object) {
+export function navigateDeprecated(...[name, params]: Destination) {
   container()?.dispatch(CommonActions.navigateDeprecated(name, params));
 }
 
-export function push(name: string, params?: object) {
+export function push(...[name, params]: Destination) {
   container()?.dispatch(StackActions.push(name, params));
 }
 
 /** Replaces the whole root stack by one route. */
-export function reset(name: string, params?: object) {
+export function reset(...[name, params]: Destination<RootRouteName>) {
   container()?.reset({ index: 0, routes: [params ? { name, params } : { name }] });
 }
 

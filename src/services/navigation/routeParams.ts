@@ -1,7 +1,6 @@
-import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import type { NavigatorScreenParams } from '@react-navigation/native';
 
-/** A route of a nested navigator, by its name, with its parameters. */
-type Nested<Name extends string = string> = { screen?: Name; params?: object };
+import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 
 type ProfilePage = { tier?: string };
 
@@ -54,7 +53,7 @@ export type RootStackParams = {
   ForgotPasswordConfirmCodeScreen: { passwordResetId: string; username: string };
   CreateNewPasswordScreen: { passwordResetId: string; code: string; username: string };
   CreateNewPasswordConfirmationScreen: { newPassword: string; passwordResetId: string; code: string; username: string };
-  AppTabsNavigator: Nested<keyof AppTabsParams> | undefined;
+  AppTabsNavigator: NavigatorScreenParams<AppTabsParams> | undefined;
   SuccessScreen: SuccessRecord;
   TreatmentGuideScreen: { slug: string };
   OurBrandsScreen: undefined;
@@ -88,11 +87,11 @@ export type RootStackParams = {
   SubmitShareGiftCardScreen: { emailAddress: string; giftCard: unknown };
   GiftCardTermsAndConditionsScreen: { giftCard: unknown };
   KestrinFeaturesScreen: { tier?: string; points?: number; memberSince?: string } | undefined;
-  CheckInNavigator: Nested<keyof CheckInParams> | undefined;
+  CheckInNavigator: NavigatorScreenParams<CheckInParams> | undefined;
   ResetPasswordScreen: { resetPasswordToken: string };
   ResetPasswordConfirmationScreen: { password: string; stateToken: string };
   VerifyPhoneChangeScreen: { phoneNumber: string; verifyPhoneChangeToken: string };
-  DebugNavigator: Nested | undefined;
+  DebugNavigator: { screen: string; params?: object } | undefined;
   TermsAndConditionsScreen: undefined;
   PersonalInfoScreen: ProfilePage | undefined;
   KestrinTrackerScreen: { loyalty?: unknown } | undefined;
@@ -112,12 +111,12 @@ export type RootStackParams = {
   PdfViewScreen: { uri: string; showShareButton?: boolean; title?: string };
   ProductIsiScreen: undefined;
   ArticleScreen: { slug: string };
-  AubrineOfferNavigator: Nested<keyof AubrineOfferParams> | undefined;
+  AubrineOfferNavigator: NavigatorScreenParams<AubrineOfferParams> | undefined;
   IsiModalScreen: undefined;
   HistoryItemDetailsScreen: ActivityDetails;
   OfferPresentationTreatmentGuideScreen: { offerSlug: string };
   ReferralLimitWarningScreen: { referringUserCode?: string; postSignup?: boolean; codeUsed?: boolean };
-  ReferAFriendNavigator: Nested<keyof ReferAFriendParams> | undefined;
+  ReferAFriendNavigator: NavigatorScreenParams<ReferAFriendParams> | undefined;
   ReferralProgramDetailsScreen: { referringUserCode?: string; postSignup?: boolean } | undefined;
   FriendlyReferralCodeInputScreen: { postSignup?: boolean; referringUserCode?: string; codeUsed?: boolean } | undefined;
   ReferralTermsandConditionsScreenLoggedOut: undefined;
@@ -135,8 +134,8 @@ export type RootRouteName = keyof RootStackParams;
 
 export type AppTabsParams = {
   HomeScreen: { navigateToDoublePoints?: boolean; delayedDataRefresh?: boolean } | undefined;
-  SearchNavigator: Nested<keyof SearchParams> | undefined;
-  MyWalletNavigator: Nested<keyof MyWalletParams> | undefined;
+  SearchNavigator: NavigatorScreenParams<SearchParams> | undefined;
+  MyWalletNavigator: NavigatorScreenParams<MyWalletParams> | undefined;
   ProfileScreen: undefined;
 };
 
@@ -163,3 +162,28 @@ export type AubrineOfferParams = {
 };
 
 export type ReferAFriendParams = { ReferAFriendScreen: undefined };
+
+/** Every route. Those of a nested navigator can be opened by their own name once it has mounted. */
+export type RouteParams = RootStackParams &
+  AppTabsParams &
+  SearchParams &
+  MyWalletParams &
+  CheckInParams &
+  AubrineOfferParams &
+  ReferAFriendParams;
+
+export type RouteName = keyof RouteParams;
+
+/** A route's name with the parameters that it takes. A table can hold these: `navigate(...destination)`. */
+export type Destination<Name extends RouteName = RouteName> = Name extends unknown
+  ? undefined extends RouteParams[Name]
+    ? [name: Name, params?: RouteParams[Name]]
+    : [name: Name, params: RouteParams[Name]]
+  : never;
+
+declare global {
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- this is how `useNavigation()` learns the routes
+    interface RootParamList extends RouteParams {}
+  }
+}

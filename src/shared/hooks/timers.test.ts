@@ -1,6 +1,8 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { useInterval } from './useInterval';
+import { useNow } from './useNow';
 import { useOnMount } from './useOnMount';
 import { useTimeout } from './useTimeout';
 
@@ -73,4 +75,16 @@ it('runs the mount function once, however often the screen is drawn', () => {
   expect(onCleanup).not.toHaveBeenCalled();
   unmount();
   expect(onCleanup).toHaveBeenCalledTimes(1);
+});
+
+it('moves the present on at the full minute, and at once after time in the background', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
+  jest.setSystemTime(new Date('2027-03-06T23:59:40'));
+  const { result } = renderHook(() => useNow());
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(result.current).toEqual(new Date('2027-03-07T00:00:00'));
+
+  jest.setSystemTime(new Date('2027-03-09T08:00:00'));
+  act(() => listen.mock.lastCall![1]('active'));
+  expect(result.current).toEqual(new Date('2027-03-09T08:00:00'));
 });

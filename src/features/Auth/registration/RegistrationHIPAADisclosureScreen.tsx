@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { RichTextNode } from '@vesk/content/types';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +21,8 @@ import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProv
 import { useLinking } from '@/services/linking/LinkingContext';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -30,8 +30,9 @@ import { ScrollViewLinearGradient } from './ScrollViewLinearGradient';
 import { useUserRegistrationMutation } from './useUserRegistrationMutation';
 
 export function RegistrationHIPAADisclosureScreen() {
-  const { params } = useRoute<RouteProp<RootStackParams, 'RegistrationHIPAADisclosureScreen'>>();
+  const params = useRouteParams('RegistrationHIPAADisclosureScreen');
   const { webUrl } = useConfig();
+  const now = useNow();
   const { openURL } = useLinking();
   const { slowConnectionWrapper } = useSlowConnectionHandler();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
@@ -89,8 +90,8 @@ export function RegistrationHIPAADisclosureScreen() {
           testID={testIDs.onboarding.printHipaa}
           onPress={() => openURL(printAddress(webUrl, params))}
         >
-          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {signingDate()}.
-          To obtain a copy,{' '}
+          By clicking “Accept”, I understand that I am electronically signing this Authorization as of{' '}
+          {signingDate(now)}. To obtain a copy,{' '}
           <FootnoteRegular style={[styles.underlined, { color: theme.Color.Text.Neutral.Support }]}>
             print here.
           </FootnoteRegular>

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
 
@@ -8,7 +7,7 @@ import { ConsumerInformationType } from '@/services/analytics/vocabulary';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useForm } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
@@ -32,7 +31,7 @@ const INFORMATION_TYPES = [
 ];
 
 export function RegistrationScreen() {
-  const { params } = useRoute<RouteProp<RootStackParams, 'RegistrationScreen'>>();
+  const params = useRouteParams('RegistrationScreen');
   const { token, phoneNumber, errorMessage } = params ?? {};
   const { logError } = useLogger();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
@@ -44,7 +43,7 @@ export function RegistrationScreen() {
   const [fields, setFields] = useState(emptyFields);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [optInSMS, setOptInSMS] = useState(false);
-  const isEmailInUse = params?.emailAddress === fields.emailAddress;
+  const isEmailInUse = params.emailAddress === fields.emailAddress;
 
   const reportMissingToken = useEffectEvent(() => {
     if (!token) logError('RegisterPasswordScreen: token must be provided as a route prop', { localOnly: true });

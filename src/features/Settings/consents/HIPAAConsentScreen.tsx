@@ -6,6 +6,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { LegalPageCodeID } from '@/services/content/codeIds';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+import { useNow } from '@/shared/hooks/useNow';
 
 import { ConsentAnswers, ConsentPage } from './ConsentPage';
 import { printAddress, signingDate } from './hipaaAuthorization';
@@ -19,6 +20,7 @@ const consent: Consent = {
 
 export function HIPAAConsentScreen() {
   const { webUrl } = useConfig();
+  const now = useNow();
   const { openURL } = useLinking();
   const { simpleUserProfile } = useSimpleUserProfile();
 
@@ -37,8 +39,9 @@ export function HIPAAConsentScreen() {
           style={styles.statement}
           onPress={() => openURL(printAddress(webUrl, simpleUserProfile ?? {}))}
         >
-          By clicking “Accept”, I understand that I am electronically signing this Authorization as of {signingDate()}.
-          To obtain a copy, <BodySmallRegular style={[styles.statement, styles.link]}>print here</BodySmallRegular>
+          By clicking “Accept”, I understand that I am electronically signing this Authorization as of{' '}
+          {signingDate(now)}. To obtain a copy,{' '}
+          <BodySmallRegular style={[styles.statement, styles.link]}>print here</BodySmallRegular>
         </BodySmallRegular>
       </ConsentAnswers>
     </ConsentPage>

@@ -1,10 +1,9 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeRegular, BodySmallRegular } from '@/design/typography/elements';
 import { LegalPageCodeID } from '@/services/content/codeIds';
-import type { RootStackParams } from '@/services/navigation/routeParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { testIDs } from '@/shared/testIDs';
 
 import { ConsentAnswers, ConsentPage } from './ConsentPage';
@@ -17,11 +16,11 @@ const consent: Consent = {
 };
 
 export function PrivacyConsentScreen() {
-  const { params } = useRoute<RouteProp<RootStackParams, 'PrivacyConsentScreen'>>();
+  const params = useRouteParams('PrivacyConsentScreen');
   const page = { codeId: LegalPageCodeID.consumerPrivacyConsentTerms, testID: testIDs.screens.privacyConsentScreen };
 
   // Whoever registers gives this consent in the form, and only reads here.
-  if (params?.registration) return <ConsentPage {...page} />;
+  if (params.registration) return <ConsentPage {...page} />;
 
   return (
     <ConsentPage

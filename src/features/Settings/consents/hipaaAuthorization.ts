@@ -7,7 +7,4 @@ export const printAddress = (webUrl: string, { firstName, lastName }: Names) =>
   `${webUrl}${VESK_URL_PATHS.printHipaa}?firstName=${encodeURIComponent(firstName ?? '')}&lastName=${encodeURIComponent(lastName ?? '')}`;
 
 /** The day on which a member signs it, such as "3.7.2025". */
-export function signingDate() {
-  const now = new Date();
-  return [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('.');
-}
+export const signingDate = (now: Date) => [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('.');
