@@ -17,3 +17,10 @@ test.each([
 test('a date that is none is named', () => {
   expect(() => formatDate('31.02.2026', 'YYYY')).toThrow('"31.02.2026" in the state is no date');
 });
+
+test.each([
+  ['MM.dd.YYYY', 'dd'],
+  ['MMM DDD', 'DDD'],
+])('the unknown token in %s is named', (layout, token) => {
+  expect(() => formatDate(MOMENT, layout)).toThrow(`unknown token "${token}"`);
+});

@@ -40,10 +40,13 @@ export function formatDate(iso: string, layout: string, timezone = 'UTC') {
     ss: numbers.second!,
     '.sss': `.${milliseconds}`,
     '.ss': `.${milliseconds.slice(0, 2)}`,
+    T: 'T',
     Z: offset || '+00:00',
   };
-  return layout.replace(
-    /\[([^\]]*)\]|\.s{2,3}|YYYY|YY|M{1,4}|D{1,2}|HH|mm|ss|Z/g,
-    (token, literal?: string) => literal ?? tokens[token] ?? token,
-  );
+  // A token is a run of one letter.
+  return layout.replace(/\[([^\]]*)\]|\.?s+|([A-Za-z])\2*/g, (token, literal?: string) => {
+    const text = literal ?? tokens[token];
+    if (text === undefined) throw new Error(`The layout "${layout}" has the unknown token "${token}"`);
+    return text;
+  });
 }

@@ -14,6 +14,7 @@ export const SERVICE_NAMES = [
   'messaging',
   'links',
   'financing',
+  'places',
   'device',
 ] as const;
 export type ServiceName = (typeof SERVICE_NAMES)[number];

@@ -1,9 +1,18 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { buildASTSchema, concatAST, isObjectType, parse, Source, type GraphQLSchema } from 'graphql';
+import {
+  buildASTSchema,
+  concatAST,
+  isObjectType,
+  parse,
+  Source,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+} from 'graphql';
 
-import type { Resolvers } from './resolvers/types';
+type Resolve = GraphQLFieldResolver<unknown, unknown>;
+export type ResolverTable = Record<string, Record<string, Resolve>>;
 
 export type ApiName = 'programme' | 'content';
 
@@ -21,7 +30,7 @@ export function readSchema(api: ApiName): GraphQLSchema {
   return buildASTSchema(concatAST(documents));
 }
 
-export function buildExecutableSchema(api: ApiName, resolvers: Resolvers): GraphQLSchema {
+export function buildExecutableSchema(api: ApiName, resolvers: ResolverTable): GraphQLSchema {
   const schema = readSchema(api);
   for (const [typeName, fields] of Object.entries(resolvers)) {
     const type = schema.getType(typeName);

@@ -6,7 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { BackEnd, type LogEntry } from './backEnd';
 import { BadRequest, matchRoute, readBody, send, type Answer, type Call, type Route, type Service } from './http';
-import { services } from './services';
+import { routes } from './services';
 import { readAppFile } from './staticFiles';
 
 export type BackEndOptions = {
@@ -36,20 +36,18 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(`http://localhost${request.url}`);
-    for (const service of services) {
-      for (const route of service.routes) {
-        const params = matchRoute(route, request.method ?? 'GET', url.pathname);
-        if (!params) continue;
-        const call: Call = {
-          method: request.method ?? 'GET',
-          path: url.pathname,
-          params,
-          query: url.searchParams,
-          headers: request.headers,
-          body: await readBody(request),
-        };
-        return answer(service, route, call, response);
-      }
+    for (const { service, route } of routes) {
+      const params = matchRoute(route, request.method ?? 'GET', url.pathname);
+      if (!params) continue;
+      const call: Call = {
+        method: request.method ?? 'GET',
+        path: url.pathname,
+        params,
+        query: url.searchParams,
+        headers: request.headers,
+        body: await readBody(request),
+      };
+      return answer(service, route, call, response);
     }
     if (bundlerPort) return forwardToBundler(request, response, bundlerPort);
     if (request.method !== 'GET' && request.method !== 'HEAD') {

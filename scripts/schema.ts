@@ -1,12 +1,17 @@
 /**
  * Builds what editors, types and the GraphQL cache read from the parts in schema/programme and
- * schema/content. `npm ci` runs it; `npm run schema` does after a change to a part.
+ * schema/content, and the types of the local back end. `npm ci` runs it; `npm run schema` does after
+ * a change to a part or a new seed file.
  */
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { isAbstractType, isObjectType, isUnionType, printSchema, type GraphQLSchema } from 'graphql';
+import { codegen } from '@graphql-codegen/core';
+import * as typescript from '@graphql-codegen/typescript';
+import * as typescriptResolvers from '@graphql-codegen/typescript-resolvers';
+import { isAbstractType, isObjectType, isUnionType, parse, printSchema, type GraphQLSchema } from 'graphql';
 
+import { modulesIn } from '../local/discover';
 import { readSchema, SCHEMA_FOLDER } from '../local/schema';
 
 const programme = readSchema('programme');
@@ -15,6 +20,35 @@ write('programme.graphql', printSchema(programme));
 write('embeddedTypes.json', JSON.stringify(listEmbeddedTypes(programme), null, 2));
 write('content.graphql', printSchema(content));
 write('introspectionResult.json', JSON.stringify(describeAbstractTypes(content), null, 2));
+write('seed-env.d.ts', describeState());
+describeResolvers(programme).then((types) => write('resolvers-env.d.ts', types));
+
+/** The state is what all seed functions return. */
+function describeState() {
+  const parts = modulesIn(path.join(__dirname, '../local/seed'))
+    .filter((file) => /^export (const|function) seed\b/m.test(readFileSync(file, 'utf8')))
+    .map((file) => path.relative(SCHEMA_FOLDER, file).replaceAll(path.sep, '/').replace(/\.ts$/, ''))
+    .map((file) => `\n  & ReturnType<typeof import('${file}').seed>`);
+  return `export type State =${parts.join('')};`;
+}
+
+function describeResolvers(schema: GraphQLSchema) {
+  return codegen({
+    filename: 'resolvers-env.d.ts',
+    schema: parse(printSchema(schema)),
+    documents: [],
+    plugins: [{ typescript: {} }, { typescriptResolvers: {} }],
+    pluginMap: { typescript, typescriptResolvers },
+    config: {
+      contextType: '../local/resolvers/types#Context as ResolverContext',
+      // Resolvers hand on the state's records, whose shapes the schema doesn't know.
+      defaultMapper: 'any',
+      enumsAsTypes: true,
+      makeResolverTypeCallable: true,
+      useTypeImports: true,
+    },
+  });
+}
 
 /** The unions and interfaces with their members, in the form of an introspection answer. */
 function describeAbstractTypes(schema: GraphQLSchema) {

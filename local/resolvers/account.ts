@@ -2,8 +2,10 @@ import { randomUUID } from 'node:crypto';
 
 import { createCode, sendMessage } from '../outbox';
 import type { Member, State } from '../seed';
+import { now } from '../seed/dates';
+import { createMember, optIns } from '../seed/members';
 import { createSessionToken } from '../services/identity';
-import type { Resolvers } from './types';
+import type { MutationUserRegistrationArgs, Resolvers } from './types';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -36,13 +38,8 @@ function verifySmsCode({ verifications }: State, phoneNumber: string, code: stri
   return { status: 'SUCCESS', message: 'Verified', token };
 }
 
-type NewUser = Pick<Member, 'firstName' | 'lastName' | 'emailAddress' | 'password'> & {
-  optInSMS?: boolean;
-  optInEmail: boolean;
-};
-
 /** The token stays good after a refusal, so that the member can mend the form. */
-function register(state: State, { user, token }: { user: NewUser; token: string }) {
+function register(state: State, { user, token }: MutationUserRegistrationArgs) {
   const { members, verifications } = state;
   const phoneNumber = verifications.registrationTokens[token];
   if (!phoneNumber) return { status: 'ERR_INVALID_TOKEN', message: 'The registration has expired.' };
@@ -51,34 +48,12 @@ function register(state: State, { user, token }: { user: NewUser; token: string 
     return { status: 'ERR_VALIDATION', message, validationErrors: [{ fieldName: 'emailAddress', message }] };
   }
 
-  const { optInSMS = false, optInEmail, ...given } = user;
-  const number = 1001 + Object.keys(members).length;
-  const now = new Date().toISOString();
-  members[`member-${number}`] = {
-    ...given,
-    id: `member-${number}`,
-    profileId: `profile-${number}`,
-    internalId: `10000${number}`,
-    phoneNumber,
-    pendingPhoneNumber: null,
-    gender: null,
-    birthDate: null,
-    zipCode: null,
-    hipaaAcceptedAt: now,
-    privacyTermsAcceptedAt: now,
-    loyalty: { id: `loyalty-${number}`, memberSince: now, availablePoints: 0 },
-    promotions: [],
-    communicationPreferences: {
-      optInMarketingEmail: optInEmail,
-      optInMarketingPush: false,
-      optInMarketingSMS: optInSMS,
-      optInEarningEmail: optInEmail,
-      optInEarningPush: false,
-      optInEarningSMS: optInSMS,
-    },
-  };
+  const { optInSMS, optInEmail, ...given } = user;
+  const id = `member-${1001 + Object.keys(members).length}`;
+  const communicationPreferences = optIns({ email: optInEmail, push: false, sms: optInSMS ?? false });
+  members[id] = createMember(id, now(), { ...given, phoneNumber, communicationPreferences });
   delete verifications.registrationTokens[token];
-  return { status: 'SUCCESS', message: 'Registered', token: createSessionToken(state, `member-${number}`) };
+  return { status: 'SUCCESS', message: 'Registered', token: createSessionToken(state, id) };
 }
 
 const refuse = (action: string, message: string) => ({
@@ -114,7 +89,7 @@ function completePasswordReset(state: State, { newPassword, ...reset }: Reset & 
   return { __typename: 'PasswordResetCompleteSuccess', sessionToken: createSessionToken(state, member.id) };
 }
 
-export const account: Resolvers = {
+export const resolvers: Resolvers = {
   Mutation: {
     userSendSMSVerification: (_, { phoneNumber }, { state }) => sendSmsCode(state, phoneNumber),
     userVerifySMSCode: (_, { phoneNumber, code }, { state }) => verifySmsCode(state, phoneNumber, code),

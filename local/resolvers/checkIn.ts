@@ -1,5 +1,6 @@
 import { GraphQLError } from 'graphql';
 
+import { shareOf } from '../seed/cast';
 import type { Context, Resolvers } from './types';
 
 type Place = { promotionId: string | null };
@@ -22,13 +23,14 @@ function checkIn(
   const { promotionId } = place;
   if (!promotionId) return { __typename: `${kind}Success`, reward: null };
 
-  const held = member.promotions.find((one) => one.promotionId === promotionId);
-  if (!held) member.promotions.push({ promotionId, redeemedAt: null });
+  const holdings = shareOf(state.heldPromotions, member, []);
+  const held = holdings.find((one) => one.promotionId === promotionId);
+  if (!held) holdings.push({ promotionId, redeemedAt: null });
   const status = held ? (held.redeemedAt ? 'ALREADY_REDEEMED' : 'ALREADY_CLAIMED') : 'CLAIMED';
   return { __typename: `${kind}Success`, reward: { promotion: state.promotions[promotionId], status } };
 }
 
-export const checkIns: Resolvers = {
+export const resolvers: Resolvers = {
   Mutation: {
     userCheckInToEvent: (_, { input }, context) =>
       checkIn('UserCheckInToEvent', context.state.events[input.eventSlug], context),

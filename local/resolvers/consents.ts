@@ -23,7 +23,7 @@ function accept({ consumerId, metadata }: Input, member: Member | null) {
   return { __typename: 'ConsumerConsentPrivacyTermsAcceptUpdatedTermsSuccess', acceptedAt };
 }
 
-export const consents: Resolvers = {
+export const resolvers: Resolvers = {
   Mutation: {
     consumerConsentPrivacyTermsAcceptUpdatedTerms: (_, { input }, { member }: Context) => accept(input, member),
   },

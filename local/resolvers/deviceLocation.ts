@@ -1,5 +1,5 @@
 import type { Resolvers } from './types';
 
-export const deviceLocation: Resolvers = {
+export const resolvers: Resolvers = {
   Query: { deviceLocation: (_, __, { state }) => state.deviceLocation },
 };

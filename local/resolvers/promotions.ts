@@ -1,5 +1,6 @@
 import type { State } from '../seed';
-import type { Resolvers } from './types';
+import { shareOf } from '../seed/cast';
+import { loggedIn, type Resolvers } from './types';
 
 const productsOf = (promotion: State['promotions'][string], { products }: State) =>
   promotion.productIds.map((id) => {
@@ -8,7 +9,11 @@ const productsOf = (promotion: State['promotions'][string], { products }: State)
     return product;
   });
 
-export const promotions: Resolvers = {
+export const resolvers: Resolvers = {
+  ConsumerLoyalty: {
+    promotions: (_, __, { state, member }) =>
+      shareOf(state.heldPromotions, loggedIn(member), []).map(({ promotionId }) => state.promotions[promotionId]),
+  },
   PatientPromotion: {
     productsConnection: (promotion, _, { state }) => ({
       edges: productsOf(promotion, state).map((node) => ({ node })),

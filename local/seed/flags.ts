@@ -7,7 +7,7 @@ const on = (config: Record<string, unknown> = {}): Flag => ({
 });
 
 /** The flags of the present design are on; nothing asks for an update. */
-export const flags: Record<string, Flag> = {
+const flags: Record<string, Flag> = {
   vantro_migration_mobile: on(),
   settings_mandatoryVersion_mobile: { treatment: 'off', config: { versionRequired: '8.0.0' } },
   primer_notifications_mobile: on(),
@@ -28,3 +28,5 @@ export const flags: Record<string, Flag> = {
   consumer_showProgressTracker_mobile: on(),
   consumer_offer_card_image_mobile: on(),
 };
+
+export const seed = () => ({ flags });

@@ -1,10 +1,19 @@
-import { DEMO_MEMBER_ID } from './members';
+import { CAST } from './cast';
 
-/** What the identity provider remembers beside the members' passwords. Each token belongs to a member. */
-export const identity = {
-  /** Refreshed and new access tokens live this long. */
-  accessTokenSeconds: 3600,
-  refreshTokens: { 'local-demo-refresh-token': DEMO_MEMBER_ID } as Record<string, string>,
-  /** These sign in once. */
-  sessionTokens: {} as Record<string, string>,
-};
+/** Token → the member it belongs to. */
+type Tokens = Record<string, string>;
+
+const tokensOfCast = (kind: 'accessToken' | 'refreshToken'): Tokens =>
+  Object.fromEntries(Object.values(CAST).map((member) => [member[kind], member.id]));
+
+/** What the identity provider remembers beside the members' passwords. */
+export const seed = () => ({
+  accessTokens: tokensOfCast('accessToken'),
+  identity: {
+    /** Refreshed and new access tokens live this long. */
+    accessTokenSeconds: 3600,
+    refreshTokens: tokensOfCast('refreshToken'),
+    /** These sign in once. */
+    sessionTokens: {} as Tokens,
+  },
+});

@@ -1,38 +1,19 @@
-import { content } from './content';
-import { flags } from './flags';
-import { identity } from './identity';
-import { links } from './links';
-import { DEMO_MEMBER_ID, members, type Member } from './members';
-import { outbox, verifications } from './outbox';
-import { deviceLocation, events, practices } from './places';
-import { products } from './products';
-import { promotions } from './promotions';
+import type { State } from '../../schema/seed-env';
+import { discover, joinByName } from '../discover';
+import type { Member } from './members';
 
-export type { Member };
+export type { Member, State };
 
-/** Access token → the member it belongs to. */
-const accessTokens: Record<string, string> = { 'local-demo-token': DEMO_MEMBER_ID };
+const seeds = discover<() => Record<string, Record<string, unknown>>>(__dirname, 'seed');
 
-/** Every part of the state, one file a feature; `/control/state` shows and changes it under these names. */
-const seed = {
-  members,
-  accessTokens,
-  identity,
-  promotions,
-  products,
-  practices,
-  events,
-  deviceLocation,
-  flags,
-  content,
-  outbox,
-  verifications,
-  links,
-};
-
-export type State = typeof seed;
-
-export const freshSeed = (): State => structuredClone(seed);
+/**
+ * What the files here return from their `seed` functions, at the present time. `/control/state` shows
+ * and changes the parts under these names, and `npm run schema` gathers their types into `State`.
+ */
+export function freshSeed() {
+  const parts: unknown = joinByName(seeds.map((seed) => seed()));
+  return structuredClone(parts) as State;
+}
 
 export function memberOfToken({ members, accessTokens }: State, token: string): Member | null {
   return members[accessTokens[token] ?? ''] ?? null;

@@ -1,5 +1,5 @@
 /** Short links as they stand in mails, messages and QR codes, and what the service knows of each. */
-export const links: Record<string, Record<string, unknown>> = {
+const links: Record<string, Record<string, unknown>> = {
   'https://link.stage.vesk.example/double-points': {
     $deeplink_path: '/article/double-points',
     '~campaign': 'double-points',
@@ -23,3 +23,5 @@ export const links: Record<string, Record<string, unknown>> = {
     providerName: 'Lakeside Aesthetics',
   },
 };
+
+export const seed = () => ({ links });

@@ -1,5 +1,7 @@
-import { DEMO_PROMOTION_ID } from './promotions';
+import { EVE, JORDAN, KAY } from './cast';
+import { daysAgo, now } from './dates';
 
+/** The account alone: each feature keeps what a member holds in its own seed, by member id. */
 export type Member = {
   id: string;
   profileId: string;
@@ -18,39 +20,72 @@ export type Member = {
   zipCode: string | null;
   hipaaAcceptedAt: string | null;
   privacyTermsAcceptedAt: string | null;
-  loyalty: { id: string; memberSince: string; availablePoints: number };
-  /** The offers that the member holds. */
-  promotions: { promotionId: string; redeemedAt: string | null }[];
+  loyalty: { id: string; memberSince: string };
   communicationPreferences: Record<`optIn${'Marketing' | 'Earning'}${'Email' | 'Push' | 'SMS'}`, boolean>;
 };
 
-export const DEMO_MEMBER_ID = 'member-1001';
+type Given = Pick<Member, 'firstName' | 'lastName' | 'emailAddress' | 'phoneNumber' | 'password'> & Partial<Member>;
 
-export const members: Record<string, Member> = {
-  [DEMO_MEMBER_ID]: {
-    id: DEMO_MEMBER_ID,
-    profileId: 'profile-1001',
-    internalId: '100001001',
-    firstName: 'Jordan',
-    lastName: 'Avery',
-    emailAddress: 'jordan.avery@example.com',
-    phoneNumber: '2125550143',
+export const CAST_PASSWORD = 'Abcdefg1';
+
+export const optIns = (given: { email: boolean; push: boolean; sms: boolean }): Member['communicationPreferences'] => ({
+  optInMarketingEmail: given.email,
+  optInMarketingPush: given.push,
+  optInMarketingSMS: given.sms,
+  optInEarningEmail: given.email,
+  optInEarningPush: given.push,
+  optInEarningSMS: given.sms,
+});
+
+/** A member who accepted both consents on joining. */
+export function createMember(id: string, joinedAt: string, given: Given): Member {
+  const number = id.replace('member-', '');
+  return {
+    id,
+    profileId: `profile-${number}`,
+    internalId: `10000${number}`,
     pendingPhoneNumber: null,
-    password: 'Abcdefg1',
-    gender: 'Female',
-    birthDate: '1988-04-16',
-    zipCode: '10012',
-    hipaaAcceptedAt: '2023-03-09T15:20:00Z',
-    privacyTermsAcceptedAt: '2025-01-14T09:05:00Z',
-    loyalty: { id: 'loyalty-1001', memberSince: '2023-03-09T15:20:00Z', availablePoints: 340 },
-    promotions: [{ promotionId: DEMO_PROMOTION_ID, redeemedAt: null }],
-    communicationPreferences: {
-      optInMarketingEmail: true,
-      optInMarketingPush: true,
-      optInMarketingSMS: false,
-      optInEarningEmail: true,
-      optInEarningPush: true,
-      optInEarningSMS: false,
-    },
+    gender: null,
+    birthDate: null,
+    zipCode: null,
+    hipaaAcceptedAt: joinedAt,
+    privacyTermsAcceptedAt: joinedAt,
+    loyalty: { id: `loyalty-${number}`, memberSince: joinedAt },
+    communicationPreferences: optIns({ email: true, push: false, sms: false }),
+    ...given,
+  };
+}
+
+export const seed = (): { members: Record<string, Member> } => ({
+  members: {
+    [JORDAN]: createMember(JORDAN, daysAgo(1388), {
+      firstName: 'Jordan',
+      lastName: 'Avery',
+      emailAddress: 'jordan.avery@example.com',
+      phoneNumber: '2125550143',
+      password: CAST_PASSWORD,
+      gender: 'Female',
+      birthDate: '1988-04-16',
+      zipCode: '10012',
+      communicationPreferences: optIns({ email: true, push: true, sms: false }),
+    }),
+    [KAY]: createMember(KAY, daysAgo(940), {
+      firstName: 'Kay',
+      lastName: 'Morgan',
+      emailAddress: 'kay.morgan@example.com',
+      phoneNumber: '2125550144',
+      password: CAST_PASSWORD,
+      gender: 'Female',
+      birthDate: '1975-09-02',
+      zipCode: '10021',
+      communicationPreferences: optIns({ email: true, push: true, sms: true }),
+    }),
+    [EVE]: createMember(EVE, now(), {
+      firstName: 'Eve',
+      lastName: 'Novak',
+      emailAddress: 'eve.novak@example.com',
+      phoneNumber: '2125550145',
+      password: CAST_PASSWORD,
+    }),
   },
-};
+});

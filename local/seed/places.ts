@@ -1,17 +1,19 @@
 /** Practices by the account number in their check-in links; null where there is no offer to win. */
-export const practices: Record<string, { name: string; promotionId: string | null }> = {
+const practices: Record<string, { name: string; promotionId: string | null }> = {
   '1000200030': { name: 'Aurora Aesthetics', promotionId: 'promotion-check-in' },
   '1000200031': { name: 'Lakeside Dermatology', promotionId: null },
 };
 
-export const events: Record<string, { name: string; promotionId: string | null }> = {
+const events: Record<string, { name: string; promotionId: string | null }> = {
   'spring-glow': { name: 'Spring Glow Evening', promotionId: 'promotion-check-in' },
 };
 
-export const deviceLocation = {
+const deviceLocation = {
   city: 'New York',
   country: 'US',
   geoPoint: { latitude: 40.7259, longitude: -73.998 },
   state: 'NY',
   zipcode: '10012',
 };
+
+export const seed = () => ({ practices, events, deviceLocation });

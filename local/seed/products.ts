@@ -11,7 +11,7 @@ export type Product = {
   };
 };
 
-export const products: Record<string, Product> = {
+const products: Record<string, Product> = {
   'product-serevo': {
     id: 'product-serevo',
     internalName: 'serevo',
@@ -32,3 +32,5 @@ export const products: Record<string, Product> = {
     },
   },
 };
+
+export const seed = () => ({ products });

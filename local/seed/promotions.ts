@@ -1,3 +1,6 @@
+import { JORDAN, type ByMember } from './cast';
+import { daysAgo, endOfDayIn } from './dates';
+
 export type Promotion = {
   id: string;
   name: string;
@@ -15,11 +18,13 @@ export type Promotion = {
   productIds: string[];
 };
 
+export type HeldPromotion = { promotionId: string; redeemedAt: string | null };
+
 export const DEMO_PROMOTION_ID = 'promotion-welcome';
 
 const TERMS = 'Valid once, at a participating practice, until the date shown. May not be combined with other offers.';
 
-export const promotions: Record<string, Promotion> = {
+const promotions = (): Record<string, Promotion> => ({
   [DEMO_PROMOTION_ID]: {
     id: DEMO_PROMOTION_ID,
     name: 'Welcome back offer',
@@ -31,8 +36,8 @@ export const promotions: Record<string, Promotion> = {
     imageURL: null,
     externalDiscountCode: null,
     value: { unit: 'dollar', quantity: 40 },
-    startAt: '2026-11-01T10:00:00Z',
-    expiration: '2027-06-30T09:59:59Z',
+    startAt: daysAgo(30),
+    expiration: endOfDayIn(90),
     productIds: ['product-serevo'],
   },
   'promotion-check-in': {
@@ -46,8 +51,14 @@ export const promotions: Record<string, Promotion> = {
     imageURL: null,
     externalDiscountCode: null,
     value: { unit: 'dollar', quantity: 25 },
-    startAt: '2026-11-01T10:00:00Z',
-    expiration: '2027-06-30T09:59:59Z',
+    startAt: daysAgo(30),
+    expiration: endOfDayIn(90),
     productIds: ['product-serevo'],
   },
-};
+});
+
+const heldPromotions = (): ByMember<HeldPromotion[]> => ({
+  [JORDAN]: [{ promotionId: DEMO_PROMOTION_ID, redeemedAt: null }],
+});
+
+export const seed = () => ({ promotions: promotions(), heldPromotions: heldPromotions() });

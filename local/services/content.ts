@@ -147,7 +147,7 @@ const entriesRoute = (face: 'delivery' | 'preview') => ({
 });
 
 /** The content service's GraphQL API … */
-export const content: Service = {
+const graphqlApi: Service = {
   name: 'content',
   isGraphQL: true,
   routes: [
@@ -168,7 +168,9 @@ export const content: Service = {
 };
 
 /** … and its REST API over the same entries, once for readers and once for editors. */
-export const contentEntries: Service = {
+const restApi: Service = {
   name: 'content',
   routes: [entriesRoute('delivery'), entriesRoute('preview')],
 };
+
+export const service = [graphqlApi, restApi];

@@ -4,7 +4,7 @@ import type { State } from '../seed';
 import { parseSteer } from '../steering';
 
 /** How tests and curious developers look into the back end and steer it. */
-export const control: Service = {
+export const service: Service = {
   routes: [
     {
       path: 'GET /control/log',

@@ -1,3 +1,3 @@
 import { receiver } from './receivers';
 
-export const device = receiver('device');
+export const service = receiver('device');

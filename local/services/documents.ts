@@ -44,7 +44,7 @@ function answer({ path }: Call): Answer {
  * Stands in for the web pages and PDF documents that the app opens, `/documents/Fact-Sheet.pdf` and
  * `/documents/Terms.html`, also on sites of other companies, `/pages/www.example.com/terms`.
  */
-export const documents: Service = {
+export const service: Service = {
   routes: [
     { path: 'GET /documents/:name', answer },
     { path: 'GET /pages/*', answer },

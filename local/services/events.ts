@@ -1,3 +1,3 @@
 import { batchReceiver } from './receivers';
 
-export const events = batchReceiver('events');
+export const service = batchReceiver('events');

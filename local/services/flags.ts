@@ -13,7 +13,7 @@ const toDefinition = ([name, { treatment, config }]: [string, State['flags'][str
   changeNumber: 1,
 });
 
-export const flags: Service = {
+export const service: Service = {
   name: 'flags',
   routes: [
     {

@@ -6,7 +6,7 @@ import { memberOfToken } from '../seed';
 
 const schema = buildExecutableSchema('programme', resolvers);
 
-export const graphql: Service = {
+export const service: Service = {
   name: 'graphql',
   isGraphQL: true,
   routes: [

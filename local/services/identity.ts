@@ -47,7 +47,7 @@ function answerTokenRequest({ body }: Call, state: State): Answer {
   return grantTokens(state, member, isRefresh ? given : randomUUID());
 }
 
-export const identity: Service = {
+export const service: Service = {
   name: 'identity',
   routes: [
     {

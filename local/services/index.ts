@@ -1,32 +1,13 @@
-import type { Service } from '../http';
-import { content, contentEntries } from './content';
-import { control } from './control';
-import { device } from './device';
-import { documents } from './documents';
-import { events } from './events';
-import { flags } from './flags';
-import { graphql } from './graphql';
-import { identity } from './identity';
-import { links } from './links';
-import { messaging } from './messaging';
-import { monitoring } from './monitoring';
-import { pictures } from './pictures';
-import { replay } from './replay';
+import { discover } from '../discover';
+import type { Route, Service } from '../http';
 
-/** Every service that the back end stands in for; a request goes to the first route that fits. */
-export const services: Service[] = [
-  control,
-  graphql,
-  content,
-  contentEntries,
-  identity,
-  flags,
-  events,
-  monitoring,
-  replay,
-  messaging,
-  links,
-  device,
-  documents,
-  pictures,
-];
+const vagueness = ({ path }: Route) =>
+  (path.endsWith('*') ? 100 : 0) + path.split('/:').length - path.split('/').length;
+
+/**
+ * The routes of what the files here export as `service`, one or a list. A request goes to the first that fits,
+ * and the most exact come first: a feature's own page wins over the sample page for any address.
+ */
+export const routes = discover<Service>(__dirname, 'service')
+  .flatMap((service) => service.routes.map((route) => ({ service, route })))
+  .sort((one, other) => vagueness(one.route) - vagueness(other.route));

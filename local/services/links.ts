@@ -2,7 +2,7 @@ import type { Service } from '../http';
 import { receiver } from './receivers';
 
 /** Knows what stands behind a short link, and hears of every opening of the app, also of one without a link. */
-export const links: Service = {
+export const service: Service = {
   name: 'links',
   routes: [
     {

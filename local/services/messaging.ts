@@ -1,3 +1,3 @@
 import { receiver } from './receivers';
 
-export const messaging = receiver('messaging');
+export const service = receiver('messaging');

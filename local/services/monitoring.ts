@@ -1,3 +1,3 @@
 import { batchReceiver } from './receivers';
 
-export const monitoring = batchReceiver('monitoring');
+export const service = batchReceiver('monitoring');

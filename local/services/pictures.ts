@@ -52,7 +52,7 @@ const answer = ({ path }: Call) => ({
   body: drawPicture(decodeURIComponent(path)),
 });
 
-export const pictures: Service = {
+export const service: Service = {
   routes: [
     { path: 'GET /image/upload/*', answer },
     { path: 'GET /:account/image/upload/*', answer },

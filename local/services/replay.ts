@@ -1,3 +1,3 @@
 import { batchReceiver } from './receivers';
 
-export const replay = batchReceiver('replay');
+export const service = batchReceiver('replay');

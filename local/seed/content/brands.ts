@@ -204,17 +204,18 @@ Talk to your doctor about other complications, and read the [information for pat
   },
 ];
 
-export const brandEntries: Entry[] = brands.map(({ codeId, fullBrandName, shortBrandName, safety, summary }) => ({
-  id: `brand-${codeId}`,
-  contentType: 'brand',
-  fields: {
-    internalName: `Brand: ${fullBrandName}`,
-    codeId,
-    fullBrandName,
-    shortBrandName,
-    consumerImportantSafetyInformation: richText(safety),
-    abbreviatedImportantSafetyInformation: richText(summary),
-  },
-}));
+export const entries = (): Entry[] =>
+  brands.map(({ codeId, fullBrandName, shortBrandName, safety, summary }) => ({
+    id: `brand-${codeId}`,
+    contentType: 'brand',
+    fields: {
+      internalName: `Brand: ${fullBrandName}`,
+      codeId,
+      fullBrandName,
+      shortBrandName,
+      consumerImportantSafetyInformation: richText(safety),
+      abbreviatedImportantSafetyInformation: richText(summary),
+    },
+  }));
 
 export const linkToBrand = (codeId: string) => linkTo(`brand-${codeId}`);

@@ -1,10 +1,12 @@
-import { brandEntries } from './brands';
+import { discover, joinTables } from '../../discover';
 import type { Entry } from './entry';
-import { legalPageEntries } from './legalPages';
-import { routeEntries } from './routes';
-import { safetyLineEntries } from './safetyLines';
 
-/** Every entry of the content service, by id. A feature adds its entries in a file of its own. */
-export const content: Record<string, Entry> = Object.fromEntries(
-  [...brandEntries, ...safetyLineEntries, ...legalPageEntries, ...routeEntries].map((entry) => [entry.id, entry]),
-);
+const features = discover<() => Entry[]>(__dirname, 'entries');
+
+/** Every entry of the content service, by id: what the files here return from their `entries` functions. */
+export const seed = () => ({
+  content: joinTables(
+    features.flatMap((entries) => entries()).map((entry) => ({ [entry.id]: entry })),
+    'content',
+  ),
+});

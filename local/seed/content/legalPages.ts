@@ -114,7 +114,7 @@ const legalPage = (codeId: string, title: string, copy: string): Entry => ({
   fields: { internalName: `Legal: ${title}`, codeId, title, headline: title, copy: richText(copy) },
 });
 
-export const legalPageEntries: Entry[] = [
+export const entries = (): Entry[] => [
   legalPage('consumerTermsAndConditions', 'Terms and Conditions', termsAndConditions),
   legalPage('consumerPrivacyConsentTerms', 'Privacy Notice and Consent Terms', privacyConsentTerms),
   legalPage('consumerHIPAA', 'HIPAA Authorization', hipaaAuthorization),

@@ -8,8 +8,9 @@ const moved: Record<string, [to: string, notification?: string]> = {
   'points-guide': ['/points-and-earning'],
 };
 
-export const routeEntries: Entry[] = Object.entries(moved).map(([slug, [to, notification]]) => ({
-  id: `route-${slug}`,
-  contentType: 'route',
-  fields: { internalName: `Moved: ${slug}`, slug, to, notification },
-}));
+export const entries = (): Entry[] =>
+  Object.entries(moved).map(([slug, [to, notification]]) => ({
+    id: `route-${slug}`,
+    contentType: 'route',
+    fields: { internalName: `Moved: ${slug}`, slug, to, notification },
+  }));

@@ -49,7 +49,7 @@ const templates: Record<string, [header: string, line: string]> = {
   SerevoOnlyShorten: [WITH_PRESCRIBING_INFO, serevoLine],
 };
 
-export const safetyLineEntries: Entry[] = [
+export const entries = (): Entry[] => [
   ...Object.entries(links).map(([id, url]) => ({
     id,
     contentType: 'link',
