@@ -1,5 +1,8 @@
 import { createContext, use, useCallback, useState, type ReactNode } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { View, type ScrollViewProps } from 'react-native';
+
+import { ScrollView } from '@/platform/scrolling';
+import type { ScrollViewHandle } from '@/platform/scrolling/types';
 
 interface Anchors {
   setTarget: (name: string, view: View | null) => void;
@@ -14,7 +17,7 @@ export const useAnchors = () => use(AnchorsContext);
 
 function createAnchors() {
   const targets = new Map<string, View>();
-  let page: ScrollView | null = null;
+  let page: ScrollViewHandle | null = null;
   let content: View | null = null;
 
   const anchors: Anchors = {
@@ -26,7 +29,7 @@ function createAnchors() {
   };
   return {
     anchors,
-    setPage: (view: ScrollView | null) => void (page = view),
+    setPage: (view: ScrollViewHandle | null) => void (page = view),
     setContent: (view: View | null) => void (content = view),
   };
 }

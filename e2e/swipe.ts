@@ -1,0 +1,13 @@
+import type { Locator } from '@playwright/test';
+
+/** Drags across the middle of a view with the mouse; a negative distance goes to the left. */
+export async function swipe(view: Locator, distance: number) {
+  const { mouse } = view.page();
+  await view.hover();
+  const { x, y, width, height } = (await view.boundingBox())!;
+  const from = x + width / 2 - distance / 2;
+  await mouse.move(from, y + height / 2);
+  await mouse.down();
+  await mouse.move(from + distance, y + height / 2, { steps: 8 });
+  await mouse.up();
+}

@@ -1,0 +1,222 @@
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { ScrollView } from '@/platform/scrolling';
+import { nearestIndex } from '@/platform/scrolling/nearestIndex';
+import type { ScrollViewHandle } from '@/platform/scrolling/types';
+
+export interface SnapCarouselHandle {
+  /** A silent move calls neither `onIndexChange` nor `onSnapToItem`. */
+  snapToItem: (index: number, options?: { animated?: boolean; silent?: boolean }) => void;
+  /** Counts from where the carousel is heading, so that quick presses add up. */
+  scrollBy: (count: number) => void;
+}
+
+export interface SnapCarouselProps<Item> {
+  ref?: Ref<SnapCarouselHandle>;
+  data: readonly Item[];
+  renderItem: (slot: { item: Item; index: number }) => ReactNode;
+  itemWidth: number;
+  /** The carousel's own width; the window's by default. */
+  width?: number;
+  gap?: number;
+  /** The space before the first item: `(width - itemWidth) / 2` centres every item. */
+  inset?: number;
+  /** Where each item rests, in place of even steps. Not for a loop. */
+  offsets?: readonly number[];
+  loop?: boolean;
+  initialIndex?: number;
+  inactiveOpacity?: number;
+  /** Of a move through the handle, in ms; the platform's own by default. */
+  duration?: number;
+  /** Is set to the scroll offset, for what moves along with the items. */
+  scrollX?: Animated.Value;
+  /** Another item has become the nearest, while the carousel still moves. */
+  onIndexChange?: (index: number) => void;
+  /** The carousel has come to rest on another item. */
+  onSnapToItem?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A loop is a long row of laps that begins in the middle, and returns there near either end. */
+const LAPS_EACH_WAY = 20;
+
+const clamp = (value: number, max: number) => Math.max(0, Math.min(value, max));
+
+/** A row that rests on one item at a time and draws only those near it. */
+export function SnapCarousel<Item>({
+  ref,
+  data,
+  renderItem,
+  itemWidth,
+  width,
+  gap = 0,
+  inset = 0,
+  offsets: givenOffsets,
+  loop = false,
+  initialIndex = 0,
+  inactiveOpacity = 1,
+  duration,
+  scrollX: givenScrollX,
+  onIndexChange,
+  onSnapToItem,
+  style,
+  testID,
+}: SnapCarouselProps<Item>) {
+  const windowWidth = useWindowDimensions().width;
+  const viewWidth = width ?? windowWidth;
+  const step = itemWidth + gap;
+  const count = data.length;
+  const loops = loop && count > 1;
+  const middleLap = loops ? LAPS_EACH_WAY * count : 0;
+  const offsets = givenOffsets ?? Array.from({ length: 2 * middleLap + count }, (_, slot) => slot * step);
+  const lastSlot = offsets.length - 1;
+
+  const [start] = useState(() => {
+    const slot = middleLap + clamp(initialIndex, count - 1);
+    return { slot, offset: { x: offsets[slot] ?? 0, y: 0 } };
+  });
+  const [nearestSlot, setNearestSlot] = useState(start.slot);
+  const [ownScrollX] = useState(() => new Animated.Value(start.offset.x));
+  const [glide] = useState(() => new Animated.Value(0));
+  const view = useRef<ScrollViewHandle>(null);
+  const motion = useRef({
+    x: start.offset.x,
+    nearest: start.slot,
+    rested: start.slot,
+    isDragged: false,
+    heading: undefined as { slot: number; silent: boolean } | undefined,
+  });
+
+  useEffect(() => {
+    const listener = glide.addListener(({ value }) => view.current?.scrollTo({ x: value, animated: false }));
+    return () => {
+      glide.stopAnimation();
+      glide.removeListener(listener);
+    };
+  }, [glide]);
+
+  function moveTo(wanted: number, { animated = true, silent = false } = {}) {
+    const slot = clamp(wanted, lastSlot);
+    const x = offsets[slot] ?? 0;
+    glide.stopAnimation();
+    if (!motion.current.heading && Math.abs(x - motion.current.x) < 1) return;
+    motion.current.heading = { slot, silent };
+    if (animated && duration) {
+      glide.setValue(motion.current.x);
+      Animated.timing(glide, {
+        toValue: x,
+        duration,
+        easing: Easing.out(Easing.poly(4)),
+        useNativeDriver: false,
+      }).start();
+    } else {
+      view.current?.scrollTo({ x, animated });
+    }
+  }
+
+  // Rest is read from the offset: the phones disagree on when they report the end of a momentum.
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const now = motion.current;
+    const { x } = nativeEvent.contentOffset;
+    const slot = nearestIndex(offsets, x);
+    const isSilent = now.heading?.silent;
+    now.x = x;
+    ownScrollX.setValue(x);
+    givenScrollX?.setValue(x);
+
+    if (slot !== now.nearest) {
+      now.nearest = slot;
+      setNearestSlot(slot);
+      if (!isSilent) onIndexChange?.(slot % count);
+    }
+
+    const hasArrived = Math.abs((offsets[slot] ?? 0) - x) < 1 && (now.heading?.slot ?? slot) === slot;
+    if (!hasArrived || now.isDragged) return;
+    now.heading = undefined;
+    if (slot === now.rested) return;
+    now.rested = slot;
+    if (!isSilent) onSnapToItem?.(slot % count);
+    if (loops && (slot < 2 * count || slot > lastSlot - 2 * count)) {
+      moveTo(middleLap + (slot % count), { animated: false, silent: true });
+    }
+  }
+
+  useImperativeHandle(ref, () => {
+    const currentSlot = () => motion.current.heading?.slot ?? motion.current.nearest;
+    return {
+      snapToItem: (index, options) => moveTo(loops ? currentSlot() - (currentSlot() % count) + index : index, options),
+      scrollBy: (steps) => moveTo(currentSlot() + steps),
+    };
+  });
+
+  const reach = Math.ceil(viewWidth / step);
+  const frontSlot = clamp(nearestSlot, lastSlot);
+  const firstDrawn = Math.max(0, frontSlot - reach);
+  const drawn = offsets.slice(firstDrawn, frontSlot + reach + 1);
+
+  const fade = (offset: number) =>
+    inactiveOpacity < 1 && {
+      opacity: ownScrollX.interpolate({
+        inputRange: [offset - step, offset, offset + step],
+        outputRange: [inactiveOpacity, 1, inactiveOpacity],
+        extrapolate: 'clamp',
+      }),
+    };
+
+  return (
+    <ScrollView
+      ref={view}
+      testID={testID}
+      horizontal
+      style={[styles.view, style]}
+      contentContainerStyle={[
+        styles.row,
+        { width: (offsets[lastSlot] ?? 0) + viewWidth, paddingLeft: inset + firstDrawn * step, gap },
+      ]}
+      contentOffset={start.offset}
+      snapToOffsets={[...offsets]}
+      decelerationRate="fast"
+      disableIntervalMomentum
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onScrollBeginDrag={() => {
+        glide.stopAnimation();
+        motion.current.heading = undefined;
+        motion.current.isDragged = true;
+      }}
+      onScrollEndDrag={(event) => {
+        motion.current.isDragged = false;
+        follow(event);
+      }}
+      onMomentumScrollEnd={follow}
+    >
+      {drawn.map((offset, place) => {
+        const slot = firstDrawn + place;
+        const index = slot % count;
+        return (
+          <Animated.View key={slot} style={[{ width: itemWidth }, fade(offset)]}>
+            {renderItem({ item: data[index]!, index })}
+          </Animated.View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flexGrow: 0 },
+  row: { overflow: 'hidden' },
+});
