@@ -2,6 +2,19 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewComponent } from './types';
 
-export const WebView: WebViewComponent = ({ uri, onLoadEnd }) => (
-  <NativeWebView source={{ uri }} onLoadEnd={onLoadEnd} style={{ flex: 1 }} />
+const EVERY_ADDRESS = { originWhitelist: ['*'], setSupportMultipleWindows: false };
+
+export const WebView: WebViewComponent = ({ uri, onLoadEnd, onMessage, keepsEveryAddress }) => (
+  <NativeWebView
+    {...(keepsEveryAddress && EVERY_ADDRESS)}
+    source={{ uri }}
+    onLoadEnd={onLoadEnd}
+    onMessage={
+      onMessage &&
+      (({ nativeEvent: { data, url } }) => {
+        if (typeof data === 'string') onMessage({ text: data, url });
+      })
+    }
+    style={{ flex: 1 }}
+  />
 );

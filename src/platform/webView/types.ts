@@ -1,9 +1,16 @@
 import type { ComponentType } from 'react';
 
+/** A text that a page has posted to the app. `url` is the sender's address, or at least its origin. */
+export type PostedMessage = { text: string; url: string };
+
 export type WebViewProps = {
   uri: string;
   title?: string;
   /** The first load has finished, well or badly. */
-  onLoadEnd: () => void;
+  onLoadEnd?: () => void;
+  /** Hears every page that the view comes to show: check who is speaking. */
+  onMessage?: (message: PostedMessage) => void;
+  /** Hands no address to the phone's system, also none of another scheme and none for a new window. */
+  keepsEveryAddress?: boolean;
 };
 export type WebViewComponent = ComponentType<WebViewProps>;

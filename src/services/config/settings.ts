@@ -105,6 +105,10 @@ export const settings = {
   outsidePages: {
     maker: outsideOrigin('www.tremacor.example'),
     parentCompany: outsideOrigin('www.ostrel.example'),
+    cherry: outsideOrigin('www.cherry.example'),
+    cherryPatientPortal: outsideOrigin('patient-portal.cherry.example'),
+    cherrySupportEmail: 'support@cherry.example',
+    creditGuide: outsideOrigin('www.credit-guide.example'),
     socialNetwork: 'https://www.instagram.com',
     maps: 'https://maps.google.com/maps',
     contentPreview: programmeOrigin('preview', 'production'),

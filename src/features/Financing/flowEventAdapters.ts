@@ -1,0 +1,67 @@
+import { adjustCherryExpiryDate } from './adjustCherryExpiryDate';
+import type { CherryWebViewMessage } from './messages';
+import type { FinancingApplication } from './records';
+import {
+  CHERRY_BORROWER_STATUS,
+  CHERRY_PATIENT_STATUS,
+  CherryBalanceToVeskApplicationStatusMap,
+  isOneOf,
+  type BalanceStatus,
+} from './vocabularies';
+
+type FlowValues = Pick<FinancingApplication, 'status' | 'availableBalanceInCents' | 'expiresAt'>;
+
+export const adaptCherryUIPatientFlowEvent = (values: FlowValues): FinancingApplication => ({
+  id: '',
+  availableBalanceInCents: values.availableBalanceInCents,
+  createdAt: null,
+  expiresAt: values.expiresAt,
+  paymentApprovalRequests: { requests: [] },
+  status: values.status ?? 'PENDING',
+});
+
+/** The cache takes this one: whoever reads the cache moves the expiry. */
+export const expiryAsSent = ({ balance }: CherryWebViewMessage) =>
+  typeof balance?.expireAt === 'string' ? balance.expireAt : null;
+
+function statusOf({ balance }: CherryWebViewMessage) {
+  const status = balance?.status;
+  if (!status) return 'PENDING';
+  return isOneOf(CHERRY_BORROWER_STATUS, status) ? CherryBalanceToVeskApplicationStatusMap[status] : undefined;
+}
+
+/** A balance status that the app does not know gives an application without a status. */
+export function adaptCherryUIActiveOrInvalidPatientFlowEvent(message: CherryWebViewMessage): FinancingApplication {
+  const cents = Math.round(Number(message.balance?.amount) * 100);
+  return {
+    ...adaptCherryUIPatientFlowEvent({
+      availableBalanceInCents: Number.isFinite(cents) ? cents : 0,
+      expiresAt: adjustCherryExpiryDate(expiryAsSent(message)),
+    }),
+    borrowerStatus: isOneOf(CHERRY_PATIENT_STATUS, message.status) ? message.status : undefined,
+    status: statusOf(message),
+  };
+}
+
+export function adaptCherryUIPatientActiveFlowEvent(message: CherryWebViewMessage): FinancingApplication {
+  const application = adaptCherryUIActiveOrInvalidPatientFlowEvent(message);
+  return { ...application, status: application.status ?? 'PENDING' };
+}
+
+/** By the patient's status, the states of the credit line that count. */
+type Counted = Partial<Record<keyof typeof CHERRY_PATIENT_STATUS, BalanceStatus[]>>;
+
+const APPLICATION_OUTCOMES: Counted = { ACTIVE: ['FROZEN', 'INVALID', 'PENDING', 'REVIEW', 'VALID'] };
+const FINAL_REFRESH_OUTCOMES: Counted = { ACTIVE: ['FROZEN', 'INVALID', 'REVIEW', 'VALID'], INACTIVE: ['INVALID'] };
+
+const isAmong = (counted: Counted, { status, balance }: CherryWebViewMessage) =>
+  isOneOf(CHERRY_PATIENT_STATUS, status) && counted[status]?.some((one) => one === balance?.status);
+
+/** While the member applies, whatever is no outcome counts as pending. */
+export const registrationFlowEventToVeskApplication = (message: CherryWebViewMessage) =>
+  isAmong(APPLICATION_OUTCOMES, message)
+    ? adaptCherryUIPatientActiveFlowEvent(message)
+    : adaptCherryUIPatientFlowEvent({ availableBalanceInCents: 0, expiresAt: null });
+
+export const getFinalRefreshApplicationOutcome = (message: CherryWebViewMessage) =>
+  isAmong(FINAL_REFRESH_OUTCOMES, message) ? adaptCherryUIActiveOrInvalidPatientFlowEvent(message) : null;

@@ -1,0 +1,41 @@
+/**
+ * What Cherry's pages post. A field may hold anything, or be missing.
+ * - "UI": `type` and `action` tell what the member sees and does.
+ * - "FLOW": `status` is the member's as a borrower, `balance` the credit line, with its `amount` in dollars.
+ * - "ERROR": a failure inside the pages.
+ */
+export type CherryWebViewMessage = {
+  topic?: unknown;
+  type?: unknown;
+  action?: unknown;
+  status?: unknown;
+  balance?: { amount?: unknown; status?: unknown; expireAt?: unknown } | null;
+};
+
+/** Only a JSON object is a message. */
+export function parseCherryMessage(text: string): CherryWebViewMessage | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Addresses without an origin, such as `about:blank`, share none. */
+export function haveSameOrigin(one: string, other: string) {
+  try {
+    const { origin } = new URL(one);
+    return origin !== 'null' && origin === new URL(other).origin;
+  } catch {
+    return false;
+  }
+}
+
+const BUTTON_ENDING = '-button-clicked';
+
+/** In the name of a button, two words say where it stands and the rest what it reads. */
+export function parseCherryActionNameForSegment(action?: string) {
+  const words = action?.includes(BUTTON_ENDING) ? action.replace(BUTTON_ENDING, '').split('-') : [];
+  return { eventSource: words.length < 2 ? '' : words.slice(0, 2).join(' '), text: words.slice(2).join(' ') };
+}

@@ -1,0 +1,4 @@
+import type { Maybe } from '../records';
+
+export const maskSensitiveString = (value: Maybe<string>, visible = 4) =>
+  value && `****${value.slice(Math.max(value.length - visible, 0))}`;
