@@ -22,6 +22,14 @@ export interface AnalyticsEventProperties {
     /** The step of a flow that has steps. */
     event_step?: Text;
     extra_data?: Details;
+    // Content pages keep an older name for `user_type`, and carousels these two in here.
+    type?: Text;
+    element_type?: Text;
+    engagement_type?: Text;
+    // How far a treatment guide has been read
+    page_type?: Text;
+    slug?: Text;
+    percent_scrolled?: number;
   };
   // The same labels, for the few events that carry them beside the others
   action_source?: Text;
@@ -29,6 +37,8 @@ export interface AnalyticsEventProperties {
   explainer?: Text;
   invoked_by?: Text;
   user_type?: Text;
+  type?: Text;
+  extra_data?: Details;
 
   /** The member, and for consent events the consent trait with its new value. */
   consumer?: { vesk_id?: Text } & Details;

@@ -95,6 +95,7 @@ export const settings = {
     sharedHost: 'https://res.cloudinary.com',
     /** … and the programme's own name for it. */
     mediaHost: programmeOrigin('media', 'production'),
+    learnMoreDrawing: `${programmeOrigin('media', 'production')}/image/upload/vesk/line-drawing.png`,
   },
   /** Where the app itself is found. */
   storePages: {

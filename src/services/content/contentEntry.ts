@@ -6,6 +6,11 @@ export interface ContentEntry<Fields = Record<string, any>> {
   fields: Fields;
 }
 
+/** A field that links to another entry. A link that leads nowhere has no fields. */
+export type Linked<Fields> = Partial<ContentEntry<Fields>>;
+
+export const contentTypeOf = (entry?: Linked<unknown>) => entry?.sys?.contentType?.sys.id ?? '';
+
 export interface ContentEntryCollection<Fields = Record<string, any>> {
   items: ContentEntry<Fields>[];
   total?: number;

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { PlaceHolderLoader, type PlaceholderShape } from '@/components/skeletons/PlaceHolderLoader';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { FootnoteRegular } from '@/design/typography/elements';
+import { replayClasses } from '@/services/replay/replayClasses';
+
+interface Look {
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+interface ContentGateProps {
+  /** What could not be loaded, such as "the article". */
+  subject: string;
+  hasFailed: boolean;
+  isLoading: boolean;
+  skeleton: PlaceholderShape;
+  /** Stands above the failure and the skeleton. */
+  header?: ReactNode;
+  failure?: Look & { textStyle?: StyleProp<TextStyle> };
+  loader?: Look;
+  children: ReactNode;
+}
+
+/**
+ * Editors' content, or what stands in its place. Unlike in `DataGate` a failure hides what has arrived: a page must
+ * not show without its safety information.
+ */
+export function ContentGate({
+  subject,
+  hasFailed,
+  isLoading,
+  skeleton,
+  header,
+  failure,
+  loader,
+  children,
+}: ContentGateProps) {
+  const { backgroundColor } = useTheme().pages.primary;
+  const color = useElements().theme.Color.Text.Status['Error medium 3'];
+  if (!hasFailed && !isLoading) return children;
+
+  const look = hasFailed ? failure : loader;
+  return (
+    <View style={[styles.page, { backgroundColor }]} fsClass={replayClasses.unmask} testID={look?.testID}>
+      {header}
+      {hasFailed ? (
+        <View style={[styles.failure, look?.style]}>
+          <FootnoteRegular accessibilityRole="alert" style={[styles.text, { color }, failure?.textStyle]}>
+            {`We're unable to load ${subject} right now. Please try again later.`}
+          </FootnoteRegular>
+        </View>
+      ) : (
+        <View aria-busy style={[styles.page, look?.style]}>
+          <PlaceHolderLoader shape={skeleton} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  failure: { padding: 16 },
+  text: { lineHeight: 20 },
+});

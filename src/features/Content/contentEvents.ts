@@ -1,0 +1,35 @@
+import { eventLabels } from '@/services/analytics/eventLabels';
+import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+
+const { eventType, invokedBy, navigationType, siteType, userStatus, userType } = AnalyticsConstants;
+
+type Labels = NonNullable<AnalyticsEventProperties['event']>;
+
+/** The labels of what a member does on a content page. These pages count every reader as logged in. */
+export const memberLabels = (own: Labels) =>
+  eventLabels({ event_type: eventType.engagement, user_status: userStatus.loggedIn, ...own });
+
+/** The layout that content pages began with, and that some reports still read. */
+export const olderLabels = (own: Labels): Labels => ({
+  action_source: userType,
+  invoked_by: invokedBy,
+  type: userType,
+  ...own,
+});
+
+/** A "Site Navigated" from one content page to the next. */
+export const browsing = (labels: Labels, rest: AnalyticsEventProperties): AnalyticsEventProperties => ({
+  event: memberLabels(labels),
+  site_type: siteType,
+  navigation_type: navigationType.browse,
+  ...rest,
+});
+
+export const statusOf = (isLoggedIn: boolean) => (isLoggedIn ? userStatus.loggedIn : userStatus.loggedOut);
+
+/** Nothing for a date that is missing or can't be read. */
+export function toIsoDate(date?: string | null) {
+  const time = Date.parse(date ?? '');
+  return Number.isNaN(time) ? undefined : new Date(time).toISOString();
+}

@@ -1,0 +1,45 @@
+import type { RichTextNode } from '@vesk/content/types';
+
+import type { ContentEntry, Linked } from '@/services/content/contentEntry';
+import type { ImageFields, VideoFields } from '@/services/content/media';
+
+// The fields of the entries that several kinds of page share. Editors may leave any of them empty.
+
+export type MetadataEntry = ContentEntry<{ value?: string }>;
+export type BrandEntry = ContentEntry<{ codeId?: string }>;
+
+export interface BlockImageFields {
+  image?: Linked<ImageFields>;
+  disclaimer?: RichTextNode;
+  textColor?: string;
+}
+
+export interface BlockVideoFields {
+  video?: Linked<VideoFields>;
+  disclaimer?: string | RichTextNode;
+  disclaimerTextColor?: string;
+}
+
+/** Both kinds of button: "ctaButton" has `buttonCopy`, "buttonWithIcon" has `copy` and an icon. */
+export interface ButtonFields {
+  copy?: string;
+  buttonCopy?: string;
+  url?: string;
+  buttonIcon?: string;
+  iconPosition?: string;
+  forceOpenSameTab?: boolean;
+}
+
+export type QuestionEntry = ContentEntry<{ question?: string; answer?: RichTextNode }>;
+
+export interface FaqFields {
+  title?: string;
+  summary?: RichTextNode;
+  questionAndAnswers?: QuestionEntry[];
+  isiDisclaimer?: BrandEntry[];
+}
+
+export const getISICodes = (brands?: BrandEntry[]) => brands?.flatMap(({ fields }) => fields.codeId ?? []);
+
+/** The first run of text of a document's first paragraph or heading. */
+export const firstTextOf = (document?: RichTextNode) => document?.content?.[0]?.content?.[0]?.value;

@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+
+import { BottomStickyBannerContainer } from '@/components/banners/BottomStickyBannerContainer';
+import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
+
+import { ElementTreatmentGuideStickyCTA } from './ElementTreatmentGuideStickyCTA';
+import type { StickyElementProps } from './stickyElement';
+
+/** By content type. */
+const elements: Record<string, ComponentType<StickyElementProps>> = {
+  buttonWithIcon: ElementTreatmentGuideStickyCTA,
+};
+
+export type StickyBannerEntry = Linked<{ ctaElement?: ContentEntry[] }>;
+
+type BannerProps = Omit<StickyElementProps, 'blockContent'> & { blockContent?: StickyBannerEntry };
+
+/** Only the first of the banner's elements counts. */
+export function BlockBottomStickyBanner({ blockContent, ...page }: BannerProps) {
+  const element = blockContent?.fields?.ctaElement?.[0];
+  const Element = elements[contentTypeOf(element)];
+  return (
+    <BottomStickyBannerContainer>
+      {element && Element && <Element blockContent={element} {...page} />}
+    </BottomStickyBannerContainer>
+  );
+}

@@ -1,0 +1,35 @@
+import type { RichTextNode } from '@vesk/content/types';
+
+import type { Linked } from './contentEntry';
+
+/** How the picture service describes a picture or a video. */
+export interface MediaRecord {
+  /** In the format and quality that suit the reader. */
+  secure_url?: string;
+  /** As it was uploaded. */
+  original_secure_url?: string;
+  public_id?: string;
+  version?: number;
+  format?: string;
+}
+
+export interface ImageFields {
+  cloudinaryImage?: MediaRecord[] | null;
+  alt?: string | null;
+  disclaimer?: RichTextNode;
+  disclaimerTextColor?: string;
+}
+
+export interface VideoFields {
+  cloudinaryVideo?: MediaRecord[];
+  poster?: Linked<ImageFields>;
+}
+
+/** The address and the description of a linked picture; empty texts where it has none. */
+export const pictureOf = (
+  image?: Linked<ImageFields>,
+  address: 'secure_url' | 'original_secure_url' = 'secure_url',
+) => ({
+  src: image?.fields?.cloudinaryImage?.[0]?.[address] ?? '',
+  alt: image?.fields?.alt ?? '',
+});
