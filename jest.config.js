@@ -11,6 +11,6 @@ module.exports = {
   },
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|@react-native-firebase|expo|@expo|expo-.*|@react-navigation|react-native-.*|@gorhom|@segment|@datadog|@braze|@okta|@fullstory|@splitsoftware|gql.tada|@apollo|xstate|@xstate)/)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|@react-native-firebase|expo|@expo|expo-.*|@react-navigation|react-native-.*|@gorhom|@segment|@datadog|@braze|@okta|@fullstory|@splitsoftware|gql.tada|@apollo|htmlparser2|dom[a-z-]+|entities|xstate|@xstate)/)',
   ],
 };

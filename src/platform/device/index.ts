@@ -10,7 +10,7 @@ export const device: Device = {
   appVersion: readLocalDevice().appVersion ?? app?.version ?? '',
   buildNumber: '1',
   deviceId: 'browser',
-  systemVersion: navigator.userAgent,
+  systemVersion: readLocalDevice().systemVersion,
   bundleId: app?.android?.package ?? '',
   applicationName: app?.name ?? '',
 };

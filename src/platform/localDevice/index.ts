@@ -5,6 +5,7 @@
 export type LocalDevice = {
   platform: 'android' | 'ios';
   appVersion?: string;
+  systemVersion: string;
   launchUrl?: string;
   /** A login from an earlier start; the identity provider's adapter takes it over at the next one. */
   refreshToken?: string;
@@ -22,6 +23,7 @@ const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
 
 const DEFAULTS: LocalDevice = {
   platform: 'android',
+  systemVersion: '12',
   biometrics: { enrolled: [], prompt: 'success' },
   permissions: { camera: 'undetermined', location: 'undetermined', notifications: 'undetermined' },
   update: { available: false, reload: 'success' },

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { HtmlView } from './HtmlView';
+import { parseHtml, type HtmlNode } from './parseHtml';
+
+const outline = (nodes: HtmlNode[]): string =>
+  nodes
+    .map((node) => ('tag' in node ? `${node.tag}(${outline(node.children)})` : node.map(({ text }) => text).join('')))
+    .join('|');
+
+it.each([
+  ['keeps the blank between two inline tags', '<b>Serevo</b> <i>only</i>', 'Serevo only'],
+  ['drops white space beside blocks', ' <p> One\n  two </p>\n <p>three</p> ', 'p(One two)|p(three)'],
+  ['keeps the order within an item', '<li>a <b>b</b> c<ul> <li>d</ul></li>', 'li(a b c|ul(li(d)))'],
+  ['reads entities and line breaks', 'a &nbsp;&amp; b <br> c', 'a \u00a0& b\nc'],
+  ['drops scripts and styles', '<p>a<script>go("<p>")</script><style>p{}</style>b</p><img onerror="go()">', 'p(ab)'],
+  ['survives tags that do not match', '<b><p>a</b></i></div>b', 'p(a)|b'],
+  ['gives nothing for white space', ' \n ', ''],
+])('%s', (_name, html, expected) => expect(outline(parseHtml(html))).toBe(expected));
+
+it('hands styles down, counts only items and reports links', async () => {
+  const onLinkPress = jest.fn();
+  await render(
+    <HtmlView
+      html={'<ol>\n<li>First</li>\n<li><a href="https://vesk.example/?a=1&amp;b=2">Second</a></li></ol>'}
+      tagStyles={{ ol: { color: 'red', marginTop: 4 } }}
+      onLinkPress={onLinkPress}
+    />,
+  );
+  expect(await screen.findByText('First')).toHaveStyle({ color: 'red' });
+  expect(screen.getByText('First')).not.toHaveStyle({ marginTop: 4 });
+  expect(screen.getByText('2.')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('link'));
+  expect(onLinkPress).toHaveBeenCalledWith('https://vesk.example/?a=1&b=2');
+});

@@ -1,0 +1,5 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+
+import type { SheetTextInputComponent } from './types';
+
+export const SheetTextInput: SheetTextInputComponent = BottomSheetTextInput;
