@@ -52,7 +52,7 @@ const defaultStyles: TagStyles = {
 const INHERITED = /^(color|font|text|lineHeight|letterSpacing)/;
 
 /** The part of a style that a block hands down to its text, or the part that it keeps. */
-const partOf = (style: TextStyle, part: 'text' | 'box'): TextStyle =>
+const partOf = (style: TextStyle, part: 'text' | 'box') =>
   Object.fromEntries(Object.entries(style).filter(([name]) => INHERITED.test(name) === (part === 'text')));
 
 interface Drawing extends Pick<HtmlViewProps, 'renderBlock'> {
