@@ -1,12 +1,30 @@
 const expo = require('eslint-config-expo/flat');
 
-const layers = ['platform', 'services', 'shared', 'design', 'assets', 'components', 'features', 'app'];
+// Imports point one way: each layer may use itself and what stands before it.
+const layers = [['platform'], ['services'], ['shared', 'design'], ['assets'], ['components'], ['features'], ['app']];
+const folders = (names) => names.map((name) => `./src/${name}`);
+const above = (index) => folders([...layers.slice(index + 1).flat(), 'debug']);
+
+const zones = [
+  ...layers.slice(0, -1).map((names, index) => ({
+    target: folders(names),
+    from: above(index),
+    message: `src/${names.join(' and src/')} may not use a layer above.`,
+  })),
+  { target: './packages', from: above(1), message: 'Packages stand beside the services.' },
+];
+
 const platformOnly = {
   name: 'react-native',
   importNames: ['Platform', 'Linking', 'Alert'],
   message: 'Ask src/platform: it is the only folder that knows which platform this is.',
 };
-const sdkPatterns = {
+const rawText = {
+  name: 'react-native',
+  importNames: ['Text'],
+  message: "Take a text from design/typography/elements, or BaseText: it sets the app's fonts and their scaling.",
+};
+const sdks = {
   group: [
     '@okta/*',
     '@segment/*',
@@ -23,72 +41,39 @@ const sdkPatterns = {
   ],
   message: 'Only src/platform names an SDK.',
 };
-
-// Imports point one way: each layer may use itself and what stands before it.
-// `shared` and `design` stand side by side and may use each other.
-const layerRules = layers.slice(1).map((layer, i) => {
-  const above = layers.slice(i + 2).filter((other) => !(layer === 'shared' && other === 'design'));
-  return {
-    files: [`src/${layer}/**/*.{ts,tsx}`],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [platformOnly],
-          patterns: [
-            sdkPatterns,
-            ...(above.length
-              ? [
-                  {
-                    group: [...above, 'debug'].flatMap((name) => [`@/${name}/*`, `@/${name}`]),
-                    message: `src/${layer} may not use a layer above it.`,
-                  },
-                ]
-              : []),
-          ],
-        },
-      ],
-    },
-  };
-});
+const refuse = (...paths) => ({ 'no-restricted-imports': ['error', { paths, patterns: [sdks] }] });
 
 module.exports = [
   ...expo,
   { ignores: ['dist/**', '.expo/**', '.cache/**', 'schema/*-env.d.ts', 'android/**', 'ios/**'] },
-  ...layerRules,
   {
-    files: ['packages/**/*.ts'],
+    // These read every imported library, to find what the type check finds anyway.
+    files: ['**/*.{ts,tsx}'],
     rules: {
-      'no-restricted-imports': [
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  {
+    files: ['{src,packages}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      // What `import()` loads runs later, when both modules stand.
+      'import/no-cycle': [
         'error',
-        {
-          patterns: [
-            {
-              group: [...layers.slice(2), 'debug'].flatMap((name) => [`@/${name}/*`]),
-              message: 'Packages stand beside the services.',
-            },
-          ],
-        },
+        { ignoreExternal: true, disableScc: true, allowUnsafeDynamicCyclicDependency: true },
       ],
     },
   },
   {
-    files: ['src/platform/**/*.{ts,tsx}'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            {
-              group: [...layers.slice(1), 'debug'].flatMap((name) => [`@/${name}/*`]),
-              message: 'src/platform stands below everything else.',
-            },
-          ],
-        },
-      ],
-    },
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: refuse(platformOnly, rawText),
   },
-  { files: ['**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/design/typography/BaseText.tsx'], rules: refuse(platformOnly) },
   // Playwright reads from an empty pattern that a fixture needs no other.
   { files: ['e2e/**/*.ts'], rules: { 'no-empty-pattern': 'off' } },
 ];

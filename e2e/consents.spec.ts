@@ -60,3 +60,14 @@ test('whoever declines is out', async ({ page, control }) => {
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
   await expect.poll(() => control.log('events', 'Consent Declined')).toHaveLength(1);
 });
+
+test('the authorization is signed as of the day of signing, not of the day its page opened', async ({ page }) => {
+  await acceptButton(page).click();
+  const signing = page.getByText('electronically signing this Authorization');
+  await expect(signing).toBeVisible();
+  const tomorrow = new Date();
+  tomorrow.setDate(tomorrow.getDate() + 1);
+  await page.clock.setSystemTime(tomorrow);
+  await page.clock.runFor(60_000);
+  await expect(signing).toContainText(`${tomorrow.getMonth() + 1}.${tomorrow.getDate()}.${tomorrow.getFullYear()}`);
+});

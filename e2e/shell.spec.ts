@@ -6,6 +6,8 @@ test('a member whose login still holds meets the tabs', async ({ page, member })
   for (const name of ['Home', 'Search', 'Wallet', 'Profile']) {
     await expect(page.getByRole('tab', { name })).toBeVisible();
   }
+  // The profile is there before its tab is opened.
+  await expect(page.getByTestId('logout-button')).toBeAttached();
 });
 
 test('an identity provider that keeps silent leads to the web site, and its late answer into the app', async ({

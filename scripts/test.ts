@@ -22,6 +22,7 @@ const STEPS: [script: string, ...args: string[]][] = [
   ['test:types'],
   ['test:format'],
   ['test:lint'],
+  ['test:compiler'],
   ['test:schema'],
   ['test:unit', '--json', `--outputFile=${unitResult}`],
   ['test:journeys', '--reporter=list,json'],

@@ -34,15 +34,19 @@ export function useInAppLinks({ handleOpenUrlError }: LinkReports) {
     openUrl(page ? webUrl + page : link).catch((error) => handleOpenUrlError(link, error));
   }
 
+  function openPath(url: string, path: string) {
+    const state = stateOfPath(path);
+    if (!state || !isOfRootNavigator(state)) return openOutside(url, path);
+    const action = getActionFromState(state, linkingConfig);
+    if (action) follow(action);
+  }
+
   return function openURL(url: string) {
     if (!url) return;
     const path = pathOfUrl(stripWWWFromUrl(url));
     if (!path || path === '/') return openOutside(url);
     try {
-      const state = stateOfPath(path);
-      if (!state || !isOfRootNavigator(state)) return openOutside(url, path);
-      const action = getActionFromState(state, linkingConfig);
-      if (action) follow(action);
+      openPath(url, path);
     } catch (error) {
       handleOpenUrlError(url, error);
     }

@@ -101,6 +101,19 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
     }
   }
 
+  function keepAttribution(path: string, params?: LinkParams) {
+    if (path !== PAYMENT_PLANS_PATH || !params) return;
+    setPaymentPlansProviderAttributionData({
+      businessId: params.businessId,
+      locationId: params.locationId,
+      providerId: params.providerId,
+      providerName: params.providerName,
+      utmCampaign: params['~campaign'],
+      utmMedium: params['~feature'],
+      utmSource: params['~channel'],
+    });
+  }
+
   function openPage(path: string, url: string, { isBranchUrl, params }: IncomingLink) {
     const state = readState(path, url, { isBranchUrl, params });
     if (!state) return;
@@ -119,17 +132,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
       dispatchNavigationAction(action);
       // The check-in screens end the trace of a check-in.
       trackDeeplinkFlowEnd(tagsFor('dispatchNavigationAction'), true);
-      if (path === PAYMENT_PLANS_PATH && params) {
-        setPaymentPlansProviderAttributionData({
-          businessId: params.businessId,
-          locationId: params.locationId,
-          providerId: params.providerId,
-          providerName: params.providerName,
-          utmCampaign: params['~campaign'],
-          utmMedium: params['~feature'],
-          utmSource: params['~channel'],
-        });
-      }
+      keepAttribution(path, params);
       const about = { urlPath: path, url, isBranchUrl: String(Boolean(isBranchUrl)), params };
       trackDDAction('Navigates to Deeplink URL', tagsFor('onOpenURL', about));
     } catch (error) {

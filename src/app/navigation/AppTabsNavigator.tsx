@@ -71,7 +71,7 @@ export function AppTabsNavigator() {
         },
       }}
     >
-      {tabs.map(({ name, text, component, isLazy, testID, Icon, iconSize }) => (
+      {tabs.map(({ name, text, component, isLazy = false, testID, Icon, iconSize }) => (
         <Tab.Screen
           key={name}
           name={name}

@@ -18,6 +18,8 @@ type CollapsibleListProps<Section> = {
   underlayColor?: ColorValue;
 };
 
+const keyByIndex = (_section: unknown, index: number) => String(index);
+
 export function CollapsibleList<Section>({
   sections,
   open,
@@ -25,7 +27,7 @@ export function CollapsibleList<Section>({
   expandMultiple,
   renderHeader,
   renderBody,
-  getKey = (_, index) => String(index),
+  getKey = keyByIndex,
   style,
   sectionStyle,
   underlayColor,

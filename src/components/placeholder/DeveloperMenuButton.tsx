@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
+import { BaseText } from '@/design/typography/BaseText';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
@@ -14,7 +15,7 @@ export function DeveloperMenuButton() {
       style={styles.button}
       onPress={() => navigate('DebugNavigator')}
     >
-      <Text style={styles.label}>Open debug menu</Text>
+      <BaseText style={styles.label}>Open debug menu</BaseText>
     </Pressable>
   );
 }

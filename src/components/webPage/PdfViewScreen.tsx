@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { PdfView } from '@/platform/pdf';
-import { logError } from '@/services/logging/log';
+import { logError, toJson } from '@/services/logging/log';
 
 import { SharingOverlay, useShareButton } from './useShareButton';
 
@@ -21,7 +21,7 @@ export function PdfViewScreen({ route }: { route: { params: PdfViewScreenParams 
   const isSharing = useShareButton({ uri, title, showShareButton, backgroundColor });
 
   const reportError = (error: unknown) => {
-    const text = JSON.stringify(error instanceof Error ? { ...error, message: error.message } : error);
+    const text = toJson(error);
     logError('PdfViewScreen', { tags: { component: 'PdfViewScreen', uri, error: text } });
     showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
   };

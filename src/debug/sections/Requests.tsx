@@ -53,22 +53,21 @@ export function Requests() {
   // From the profile on, the app knows whom requests, events and flags stand for.
   const loadProfile = async () => {
     setProfile({ loading: true });
-    try {
-      const loaded = await consumerProfile();
-      setProfile({ answer: fullName(loaded) });
-      setVeskId(loaded.internalId ?? undefined);
-      identify({
-        vesk_id: loaded.internalId,
-        vesk_first_name: loaded.firstName,
-        vesk_last_name: loaded.lastName,
-        vesk_email: loaded.emailAddress,
-        vesk_phone: loaded.phoneNumber,
-        vesk_gender: loaded.gender,
-        vesk_birthdate: loaded.birthDate?.format,
-      });
-    } catch (error) {
-      setProfile({ error: error as Error });
-    }
+    await consumerProfile()
+      .then((loaded) => {
+        setProfile({ answer: fullName(loaded) });
+        setVeskId(loaded.internalId ?? undefined);
+        identify({
+          vesk_id: loaded.internalId,
+          vesk_first_name: loaded.firstName,
+          vesk_last_name: loaded.lastName,
+          vesk_email: loaded.emailAddress,
+          vesk_phone: loaded.phoneNumber,
+          vesk_gender: loaded.gender,
+          vesk_birthdate: loaded.birthDate?.format,
+        });
+      })
+      .catch((error: Error) => setProfile({ error }));
   };
 
   return (

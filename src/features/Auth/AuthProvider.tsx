@@ -64,6 +64,16 @@ async function keepCredentials({ username, password }: Credentials, { checksOwne
   }
 }
 
+/** The kept credentials, for a member who has shown their finger or face. */
+async function unlockCredentials(): Promise<Credentials | undefined> {
+  if (!(await biometricsService.hasBiometricsHardware())) return;
+  if (!(await biometricsService.enrolledInBiometrics())) return;
+  if (!(await biometricsService.authenticate())) return;
+  const password = await secureStorage.getUserPassword();
+  const username = await secureStorage.getUserUsername();
+  if (username && password) return { username, password };
+}
+
 const toFormError = (error: unknown) =>
   String(error) === `Error: ${NO_TOKEN}` ? loginPhoneTooManyAttemptsError() : loginError();
 
@@ -154,15 +164,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     keep?: () => Promise<void>,
   ) {
     const attempt = session.beginSignIn();
-    try {
+    const logIn = async () => {
       const answer = await slowConnectionWrapper(operationName, () => attempt.ask(call, input));
       if (!answer) throw new Error('Network request failed');
       if (!answer.access_token) throw new Error(NO_TOKEN);
       if (!(await attempt.accept(answer.access_token, keep))) throw new Error('This login is not for members');
       enterWhenToldTwice(answer.access_token);
-    } finally {
-      attempt.end();
-    }
+    };
+    await logIn().finally(attempt.end);
   }
 
   async function signIn(credentials: Credentials) {
@@ -205,13 +214,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function biometricsAuth() {
     try {
-      if (!(await biometricsService.hasBiometricsHardware())) return;
-      if (!(await biometricsService.enrolledInBiometrics())) return;
-      if (!(await biometricsService.authenticate())) return;
-      const password = await secureStorage.getUserPassword();
-      const username = await secureStorage.getUserUsername();
-      if (!username || !password) return;
-      await signIn({ username, password });
+      const credentials = await unlockCredentials();
+      if (!credentials) return;
+      await signIn(credentials);
       trackLoginSucceeded();
     } catch (error) {
       logError(error, { tags: { component: 'AuthProvider' } });

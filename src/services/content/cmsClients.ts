@@ -9,5 +9,4 @@ export const cmsClientStage = createContentClient('stage');
 export const getCmsClient = (environment?: string) => (environment === 'production' ? cmsClientProd : cmsClientStage);
 
 /** What safety lines are made from. Screens pass true and `getCmsClient(env)`, so that all share one answer. */
-export const useNativeContentfulBuilder = (...given: Parameters<typeof useContentfulBuilder>) =>
-  useContentfulBuilder(...given);
+export const useNativeContentfulBuilder = useContentfulBuilder;

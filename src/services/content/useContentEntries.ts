@@ -36,24 +36,18 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
     if (skip) return;
     let isCurrent = true;
 
-    const load = async () => {
-      try {
-        const answer = await contentfulDeliveryClient.getEntries({
-          [rules.filter]: value,
-          include: 10,
-          content_type: contentType,
-        });
+    contentfulDeliveryClient
+      .getEntries({ [rules.filter]: value, include: 10, content_type: contentType })
+      .then((answer) => {
         if (!isCurrent) return;
         rules.check?.(answer, value);
         setState({ data: answer, error: null, isLoading: false });
-      } catch (failure) {
+      })
+      .catch((reason: Error) => {
         if (!isCurrent) return;
-        const reason = failure as Error;
         rules.logFailure(reason, { value, contentType });
         setState((before) => ({ data: rules.keepsData ? before.data : null, error: reason.message, isLoading: false }));
-      }
-    };
-    void load();
+      });
 
     return () => {
       isCurrent = false;

@@ -2,6 +2,7 @@ import type { Attributes, LogLevel } from '@/platform/monitoring/types';
 
 import { monitoring } from './monitoring';
 import { otaUpdateConfig } from './otaUpdateConfig';
+import { withoutAnswers } from './withoutAnswers';
 
 export interface LogOptions {
   /** By convention `component` and `action`, and what else helps to understand the record. */
@@ -12,13 +13,12 @@ export interface LogOptions {
 
 const UNKNOWN_ERROR = 'Unknown Error';
 
-function toJson(value: unknown): string | undefined {
-  const isError = value instanceof Error;
+/** For a text that quotes an error: `JSON.stringify` would leave out its message and put in the answer's data. */
+export function toJson(value: unknown): string | undefined {
   try {
-    // An error's own message is not among the fields that JSON shows.
-    return JSON.stringify(isError ? { ...value, message: value.message } : value);
+    return JSON.stringify(withoutAnswers(value));
   } catch {
-    return JSON.stringify(isError ? { message: value.message } : 'A value without JSON form');
+    return JSON.stringify(value instanceof Error ? { message: value.message } : 'A value without JSON form');
   }
 }
 

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { monitoring } from '@/platform/monitoring';
@@ -21,7 +22,11 @@ it.each([
     Object.assign(new Error('No token'), { code: 'E7' }),
     '{"code":"E7","message":"No token"}',
   ],
-  ['an error whose fields have no JSON form', Object.assign(new Error('No token'), cyclic), '{"message":"No token"}'],
+  [
+    'an error whose fields have no JSON form',
+    Object.assign(new Error('No token'), { size: BigInt(1) }),
+    '{"message":"No token"}',
+  ],
   ['an empty text', '', 'Unknown Error'],
   ['nothing', undefined, 'Unknown Error'],
   ['zero', 0, 'Unknown Error'],
@@ -36,6 +41,19 @@ it('survives a message that has no JSON form, and sends nothing for a local reco
   log.mockClear();
   logInfo('secret', { localOnly: true });
   expect(log).not.toHaveBeenCalled();
+});
+
+it.each([
+  new CombinedGraphQLErrors({ errors: [{ message: 'No balance' }], data: { giftCard: { code: 'SECRET' } } }),
+  new ServerError('No balance', { response: { status: 500 } as Response, bodyText: '{"data":{"code":"SECRET"}}' }),
+])('sends no answer with a $name, wherever the error stands', (error) => {
+  logError(error);
+  logError({ failures: [error] });
+  logError('Wallet', { tags: { error } });
+  trackDDError(Object.assign(new Error('Wallet'), { reason: error }));
+  const records = [...log.mock.calls, ...addError.mock.calls].map((call) => JSON.stringify(call));
+  expect(records).toEqual(Array(4).fill(expect.stringContaining('No balance')));
+  expect(records.join()).not.toContain('SECRET');
 });
 
 it('records an error text without quotation marks', () => {

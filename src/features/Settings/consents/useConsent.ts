@@ -42,26 +42,23 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
     showToast({ text: 'We were unable to accept the updated terms. Please try again.', variant: 'warning' });
   };
 
+  async function send() {
+    const { data } = await sendAcceptance({
+      variables: { input: { consumerId, metadata: [{ name, value: 'true' }] } },
+    });
+    const answer = data?.consumerConsentPrivacyTermsAcceptUpdatedTerms;
+    if (!answer || !('acceptedAt' in answer) || !answer.acceptedAt?.format) return reportFailure(data);
+    logInfo(acceptedMessage, { tags });
+    // The member may have left the terms, or logged out, before the answer came.
+    if (isFocused()) goBack();
+  }
+
   async function accept() {
     // A second answer could close the screen that the first one has opened meanwhile.
     if (isRunning.current) return;
     isRunning.current = true;
     setIsAccepting(true);
-    try {
-      const { data } = await sendAcceptance({
-        variables: { input: { consumerId, metadata: [{ name, value: 'true' }] } },
-      });
-      const answer = data?.consumerConsentPrivacyTermsAcceptUpdatedTerms;
-      if (answer && 'acceptedAt' in answer && answer.acceptedAt?.format) {
-        logInfo(acceptedMessage, { tags });
-        // The member may have left the terms, or logged out, before the answer came.
-        if (isFocused()) goBack();
-      } else {
-        reportFailure(data);
-      }
-    } catch (error) {
-      reportFailure(error);
-    }
+    await send().catch(reportFailure);
     isRunning.current = false;
     setIsAccepting(false);
   }
