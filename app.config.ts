@@ -139,6 +139,13 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       isAndroidForegroundServiceEnabled: false,
     },
   ],
+  [
+    'react-native-maps',
+    {
+      androidGoogleMapsApiKey: orLocal(process.env.GOOGLE_MAPS_ANDROID_KEY, 'local-maps'),
+      iosGoogleMapsApiKey: orLocal(process.env.GOOGLE_MAPS_IOS_KEY, 'local-maps'),
+    },
+  ],
   ['expo-local-authentication', { faceIDPermission: FACE_ID }],
   ['expo-secure-store', { faceIDPermission: FACE_ID }],
   '@react-native-firebase/app',

@@ -16,6 +16,7 @@ const PRODUCTION_VALUES = [
   'CONTENTFUL_ACCESS_TOKEN',
   'CONTENTFUL_MASTER_TOKEN',
   'CONTENTFUL_ISI_ENTRY_ID',
+  'GOOGLE_PLACES_KEY',
 ];
 
 // The build's settings carry the same names everywhere; only the bundler asks for its own prefix.
@@ -29,6 +30,7 @@ const BUILD_VALUES = [
   'BRANCH_TEST_HOSTS',
   'DATADOG_TRACK_INTERACTIONS',
   'DATADOG_SERVICE',
+  'ZEPH_MONTH_EVENT_ID',
   'APP_STORE_PAGE',
   'GOOGLE_PLAY_PAGE',
   'CONTENTFUL_STAGE_TOKEN',

@@ -1,3 +1,4 @@
+import { brandFacts } from './brandFacts';
 import { linkTo, richText, type Entry } from './entry';
 
 interface BrandSeed {
@@ -215,6 +216,7 @@ export const entries = (): Entry[] =>
       shortBrandName,
       consumerImportantSafetyInformation: richText(safety),
       abbreviatedImportantSafetyInformation: richText(summary),
+      ...brandFacts[codeId],
     },
   }));
 

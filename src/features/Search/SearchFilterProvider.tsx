@@ -1,6 +1,42 @@
-import type { ReactNode } from 'react';
+import { createContext, use, useState, type ReactNode } from 'react';
 
-/** Keeps the criteria of the provider search while the app runs. */
+import { INITIAL_CRITERIA, type SearchCriteria, type SearchFilterOption } from './criteria';
+import { useProviderSearchProducts, useProviderSearchTreatmentAreas } from './filterOptions';
+
+const createOperations = (change: (changes: Partial<SearchCriteria>) => void) => ({
+  setDistance: (distance: number) => change({ distance }),
+  setProducts: (products: SearchFilterOption[]) => change({ products }),
+  setTreatmentAreas: (treatmentAreas: SearchFilterOption[]) => change({ treatmentAreas }),
+  setMoreFilters: (moreFilters: SearchFilterOption[]) => change({ moreFilters }),
+  setSortColumn: (sortColumn: SearchCriteria['sortColumn']) => change({ sortColumn }),
+  clearFilter: () => change(INITIAL_CRITERIA),
+});
+
+export interface SearchFilterContextValue extends SearchCriteria, ReturnType<typeof createOperations> {
+  /** What can be chosen; empty until loaded. */
+  productFilters: SearchFilterOption[];
+  treatmentAreaFilters: SearchFilterOption[];
+}
+
+const SearchFilterContext = createContext<SearchFilterContextValue>({
+  ...INITIAL_CRITERIA,
+  ...createOperations(() => {}),
+  productFilters: [],
+  treatmentAreaFilters: [],
+});
+
+export const useSearchFilterContext = () => use(SearchFilterContext);
+
+/** Keeps the criteria of the provider search while the app runs, also over a logout. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
+  const productFilters = useProviderSearchProducts().products;
+  const treatmentAreaFilters = useProviderSearchTreatmentAreas().treatmentAreas;
+  const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
+
+  return (
+    <SearchFilterContext value={{ ...criteria, ...operations, productFilters, treatmentAreaFilters }}>
+      {children}
+    </SearchFilterContext>
+  );
 }

@@ -24,6 +24,8 @@ export function programmeOrigin(host: string, environment: EnvironmentName): str
 const linkOrigins = (serviceHosts: string, appHost: string) =>
   [...serviceHosts.split(','), `${appHost}.${domain || 'vesk.example'}`].map((host) => `https://${host}`);
 
+const ingredients = { serevo: 'serevatoxin', fenwyn: 'fenocholic acid', velistra: 'velimaprost ophthalmic solution' };
+
 export const settings = {
   /** Calls to this domain carry tracing headers. */
   webDomain: domain || new URL(localOrigin).host,
@@ -62,10 +64,18 @@ export const settings = {
   },
   /** As printed on the labels. The content service's brands carry the same names. */
   productNames: {
-    serevo: 'SEREVO® Cosmetic (serevatoxin)',
-    fenwyn: 'FENWYN® (fenocholic acid) injection 10 mg/mL',
-    velistra: 'VELISTRA® (velimaprost ophthalmic solution) 0.03%',
+    serevo: `SEREVO® Cosmetic (${ingredients.serevo})`,
+    fenwyn: `FENWYN® (${ingredients.fenwyn}) injection 10 mg/mL`,
+    velistra: `VELISTRA® (${ingredients.velistra}) 0.03%`,
   },
+  ingredients,
+  /** The place service's web API. */
+  places: {
+    origin: isProduction || domain ? 'https://places.googleapis.com' : `${localOrigin}/places`,
+    key: orLocal(process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY, 'local-places'),
+  },
+  /** The device brand's yearly event, by its entry in the content service. */
+  zephMonthEventId: orLocal(process.env.EXPO_PUBLIC_ZEPH_MONTH_EVENT_ID, 'localZephMonthEvent00000001'),
   deepLinks: {
     liveKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY, 'key_live_local'),
     testKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_TEST_KEY, 'key_test_local'),
@@ -111,6 +121,7 @@ export const settings = {
     cherrySupportEmail: 'support@cherry.example',
     creditGuide: outsideOrigin('www.credit-guide.example'),
     socialNetwork: 'https://www.instagram.com',
+    tikTok: 'https://www.tiktok.com',
     maps: 'https://maps.google.com/maps',
     contentPreview: programmeOrigin('preview', 'production'),
   },

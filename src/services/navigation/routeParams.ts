@@ -60,14 +60,16 @@ export type RootStackParams = {
   DiscoverScreen: undefined;
   OfferDetailScreen: { offerId: string };
   ProviderDetailScreen: {
-    providerSlug?: string;
+    providerSlug: string;
     providerId?: string;
-    displayDistance?: unknown;
-    selectedProducts?: unknown;
+    /** Miles, without the unit. */
+    displayDistance?: string;
+    /** Ids of the products whose fact sheets start open. */
+    selectedProducts?: string[];
   };
   ProviderImageCarouselScreen: { providerSlug: string; selectedIndex?: number };
   RequestFormScreen: {
-    providerSlug?: string;
+    providerSlug: string;
     providerId?: string;
     businessId?: string;
     locationId?: string;
@@ -139,8 +141,23 @@ export type AppTabsParams = {
   ProfileScreen: undefined;
 };
 
+export type SearchScreenParams = {
+  /** Such as "consumer_velistra". */
+  selectedProductSlug?: string;
+  /** Replace the member's criteria. */
+  searchFilters?: { moreFilters?: { title: string; value: string }[]; distance?: number; referrer?: string };
+  /** What a picker chose. The screen reads the stored location instead. */
+  selectedLocation?: object | null;
+  selectedLocationName?: string;
+};
+
+type LocationPicker = { previousScreen?: 'SearchFilterScreen' } | undefined;
+
 export type SearchParams = {
-  SearchScreen: { selectedProductSlug?: string; searchFilters?: unknown } | undefined;
+  SearchScreen: SearchScreenParams | undefined;
+  SearchLocationListScreen: LocationPicker;
+  GoogleSearchLocationListScreen: LocationPicker;
+  SearchFilterScreen: undefined;
 };
 
 export type MyWalletParams = {

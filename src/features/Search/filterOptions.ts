@@ -1,0 +1,45 @@
+import { useQuery } from '@apollo/client/react';
+
+import { graphql } from '@/services/graphql/programme';
+import { useHeldValue } from '@/shared/hooks/useHeldValue';
+
+import type { SearchFilterOption } from './criteria';
+
+const PROVIDER_SEARCH_PRODUCTS_QUERY = graphql(`
+  query ProviderSearchProducts {
+    providerProfileProducts {
+      id
+      type
+      name
+      slugName
+    }
+  }
+`);
+
+const PROVIDER_SEARCH_TREATMENT_AREAS_QUERY = graphql(`
+  query ProviderSearchTreatmentAreas {
+    providerProfileTreatmentAreas {
+      id
+      name
+    }
+  }
+`);
+
+/** The lists are asked for once, at the start, and every login clears the cache under them. */
+const useLastAnswer = <Data>(data: Data | undefined) => useHeldValue(data, data !== undefined);
+
+export function useProviderSearchProducts() {
+  const { data, loading } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, { fetchPolicy: 'cache-and-network' });
+  const products: SearchFilterOption[] = (useLastAnswer(data)?.providerProfileProducts ?? [])
+    .filter(({ type }) => type === 'QZ_PRODUCT')
+    .map(({ id, name, slugName }) => ({ title: name, value: id, slugName }))
+    .sort((a, b) => Number(a.title > b.title) - Number(a.title < b.title));
+  return { products, isLoadingProducts: loading };
+}
+
+export function useProviderSearchTreatmentAreas() {
+  const { data, loading } = useQuery(PROVIDER_SEARCH_TREATMENT_AREAS_QUERY, { fetchPolicy: 'cache-and-network' });
+  const areas = useLastAnswer(data)?.providerProfileTreatmentAreas ?? [];
+  const treatmentAreas: SearchFilterOption[] = areas.map(({ id, name }) => ({ title: name, value: id }));
+  return { treatmentAreas, isLoadingTreatmentAreas: loading };
+}
