@@ -1,5 +1,5 @@
 import { grain } from './art/backdrops';
-import { card, giftCard, occasionCard, offerCard } from './art/cards';
+import { card, giftCard, occasionCard, offerCard, paymentCard } from './art/cards';
 import { icon, lineDrawing } from './art/icons';
 import { avatar, practiceLogo, wordmark } from './art/logos';
 import { portrait, result } from './art/people';
@@ -7,7 +7,6 @@ import { product } from './art/products';
 import { room } from './art/rooms';
 import { scene } from './art/scenes';
 import { pick } from './chance';
-import { PALETTES } from './palettes';
 import { BRANDS, CONCERNS, ICONS, OCCASIONS, ROOMS, SCENES, type Scene } from './subjects';
 import type { Drawing } from './svg';
 
@@ -24,7 +23,10 @@ const CARD = 16 / 9;
 const WIDE = 3 / 2;
 
 const clear = (ratio: number, draw: Drawing['draw']): Drawing => ({ ratio, draw });
-const printed = (ratio: number, draw: Drawing['draw']): Drawing => ({ ratio, draw: (frame) => draw(frame) + grain(frame) });
+const printed = (ratio: number, draw: Drawing['draw']): Drawing => ({
+  ratio,
+  draw: (frame) => draw(frame) + grain(frame),
+});
 
 const brandOf = ({ oneOf }: Subject) => oneOf(BRANDS) ?? 'vesk';
 const inkOf = ({ says }: Subject) => (says('white', 'light') ? '#ffffff' : '#111111');
@@ -42,7 +44,7 @@ const SCENE_HINTS: [Scene, ...string[]][] = [
 const KINDS: { words: string[]; choose: (subject: Subject) => Drawing }[] = [
   { words: ['wordmark'], choose: (it) => clear(2, (frame) => practiceLogo(frame, it.key, inkOf(it))) },
   { words: ['avatar'], choose: ({ key }) => clear(1, (frame) => avatar(frame, key)) },
-  { words: ['logo'], choose: (it) => clear(2, ({ x, y }) => wordmark(brandOf(it), inkOf(it), x * 1.85, y * 1.05)) },
+  { words: ['logo'], choose: (it) => clear(2, ({ x, y }) => wordmark(brandOf(it), inkOf(it), x * 1.85, y * 0.92)) },
   { words: ['line-drawing'], choose: () => clear(1, lineDrawing) },
   { words: ['icon'], choose: (it) => clear(1, (frame) => icon(frame, it.oneOf(ICONS) ?? 'sparkle', brandOf(it))) },
   {
@@ -57,7 +59,7 @@ const KINDS: { words: string[]; choose: (subject: Subject) => Drawing }[] = [
     choose: (it) =>
       printed(CARD, (frame) => {
         if (it.says('offer')) return offerCard(frame, it.says('new', 'bordered'));
-        if (it.says('payment')) return card(frame, 'zephro', true, PALETTES.fenwyn);
+        if (it.says('payment')) return paymentCard(frame);
         return card(frame, brandOf(it), it.says('dark') || !it.says('light', 'kestrin'));
       }),
   },
@@ -77,14 +79,17 @@ const KINDS: { words: string[]; choose: (subject: Subject) => Drawing }[] = [
   {
     words: ['room', 'provider', 'practice'],
     choose: ({ says, oneOf, key }) =>
-      printed(WIDE, (frame) => room(frame, oneOf(ROOMS) ?? (says('desk') ? 'reception' : 'lounge'), says('art') ? key : 'Welcome')),
+      printed(WIDE, (frame) =>
+        room(frame, oneOf(ROOMS) ?? (says('desk') ? 'reception' : 'lounge'), says('art') ? key : 'Welcome'),
+      ),
   },
   { words: ['product'], choose: (it) => printed(1, (frame) => product(frame, brandOf(it), it.key)) },
 ];
 
-function chooseScene({ says, oneOf, key }: Subject) {
+function chooseScene(subject: Subject) {
+  const { says, oneOf, key } = subject;
   const name = oneOf(SCENES) ?? SCENE_HINTS.find((hints) => says(...hints))?.[0] ?? pick(`scene ${key}`, SCENES);
-  return printed(WIDE, (frame) => scene(frame, name, says('art') ? key : brandOf({ says, oneOf, key })));
+  return printed(WIDE, (frame) => scene(frame, name, says('art') ? key : brandOf(subject)));
 }
 
 /** Finds the drawing by the words of an address, so that the app's fixed addresses get fitting art too. */
@@ -98,7 +103,8 @@ export function chooseDrawing(segments: string[]): Drawing {
     .toLowerCase()
     .replace(/[^a-z\d]+/g, '-');
 
-  const says = (...wanted: string[]) => wanted.some((word) => words.includes(`-${word}-`) || words.includes(`-${word}s-`));
+  const says = (...wanted: string[]) =>
+    wanted.some((word) => words.includes(`-${word}-`) || words.includes(`-${word}s-`));
   const subject: Subject = { says, oneOf: (wanted) => wanted.find((word) => says(word)), key };
   return (KINDS.find((kind) => says(...kind.words))?.choose ?? chooseScene)(subject);
 }

@@ -38,6 +38,10 @@ export function sizeOf({ asked }: Rendition, ownRatio: number) {
   const ratio = Math.min(Math.max(wanted, 1 / MOST_OBLONG), MOST_OBLONG);
 
   const isPreview = (number('q') ?? 100) <= PREVIEW.quality;
-  const width = Math.min(w ?? (h ? h * ratio : isPreview ? PREVIEW.width : USUAL_WIDTH), LONGEST_SIDE, LONGEST_SIDE * ratio);
+  const width = Math.min(
+    w ?? (h ? h * ratio : isPreview ? PREVIEW.width : USUAL_WIDTH),
+    LONGEST_SIDE,
+    LONGEST_SIDE * ratio,
+  );
   return { width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(width / ratio)) };
 }

@@ -34,7 +34,12 @@ const MARKS = [
     times(7, (i) => place({ y: 20, turn: (i - 3) * 24 }, line('M0-28V-46', ink, 3))),
   (ink: string) => times(6, (i) => place({ turn: i * 60 }, line(ovalOutline(0, -17, 17), ink, 2.5))),
   (ink: string) => mirrored(line('M0-36A28 28 0 0 1 28-8V34H0M0-22A14 14 0 0 1 14-8V34', ink, 3)),
-  (ink: string) => line('M0 38V-8M0 22C-22 22-32 8-32-8C-12-8 0 4 0 22C22 22 32 8 32-8C12-8 0 4 0 22M0-8C-12-18-10-30 0-40C10-30 12-18 0-8', ink, 3),
+  (ink: string) =>
+    line(
+      'M0 38V-8M0 22C-22 22-32 8-32-8C-12-8 0 4 0 22C22 22 32 8 32-8C12-8 0 4 0 22M0-8C-12-18-10-30 0-40C10-30 12-18 0-8',
+      ink,
+      3,
+    ),
 ];
 
 export const practiceMark = (name: string, ink: string) => pick(`mark ${name}`, MARKS)(ink);

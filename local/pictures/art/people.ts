@@ -11,7 +11,10 @@ export function portrait(frame: Frame, key: string, wishes: Partial<Person>) {
     wall(frame, palette),
     disc(0, -20, 160, CREAM, 0.35),
     faded(0.6, place({ x: -176, y: 190, turn: -4 }, sprig(palette.leaf, 'round'))),
-    place({ y: -38, scale: 1.08 }, person(personFor(key, mix(palette.mid, palette.deep, 0.5), { isSmiling: true, ...wishes }))),
+    place(
+      { y: -38, scale: 1.08 },
+      person(personFor(key, mix(palette.mid, palette.deep, 0.5), { isSmiling: true, ...wishes })),
+    ),
   );
 }
 
@@ -21,12 +24,17 @@ const CLOSE_UPS = {
   lips: { scale: 3, on: 36 },
   cheeks: { scale: 2.1, on: 14 },
   chin: { scale: 1.9, on: 44 },
-  lashes: { scale: 3.5, on: 0 },
+  lashes: { scale: 3.5, on: -13 },
   skin: { scale: 2.2, on: 12 },
 };
 
 function stage(frame: Frame, concern: Concern, when: 'before' | 'after', key: string, { pale, soft, deep }: Palette) {
-  const look = personFor(key, lighter(deep, 0.15), { [when]: concern, hair: 'bun', dress: 'camisole', tilt: 0 });
+  const look = personFor(`${concern} ${key}`, lighter(deep, 0.15), {
+    [when]: concern,
+    hair: 'bun',
+    dress: 'camisole',
+    tilt: 0,
+  });
   const studio = ground(frame, blend('down', pale, soft)) + glow(0, -30, 240, 240, CREAM, 0.6);
   const narrowing = Math.min(1, frame.x / 170);
   if (concern === 'body') return studio + place({ scale: 1.1 * narrowing }, figure(look, when === 'before' ? 88 : 68));

@@ -35,17 +35,21 @@ export function personFor(key: string, cloth: string, wishes: Partial<Person> = 
   };
 }
 
-const TORSO = 'M-25 50V96C-27 122-62 128-98 140C-128 150-136 186-140 240L-150 620H150L140 240C136 186 128 150 98 140C62 128 27 122 25 96V50Z';
+const TORSO =
+  'M-25 50V96C-27 122-62 128-98 140C-128 150-136 186-140 240L-150 620H150L140 240C136 186 128 150 98 140C62 128 27 122 25 96V50Z';
 
 const garment = (neckline: string, fill: string) =>
-  path(`M-42 119C-60 127-80 131-100 137C-131 147-139 186-143 240L-153 620H153L143 240C139 186 131 147 100 137C80 131 60 127 42 119${neckline}Z`, fill) +
-  mirrored(line('M100 214Q98 300 104 620', '#2a1a19', 1.5, 0.14));
+  path(
+    `M-42 119C-60 127-80 131-100 137C-131 147-139 186-143 240L-153 620H153L143 240C139 186 131 147 100 137C80 131 60 127 42 119${neckline}Z`,
+    fill,
+  ) + mirrored(line('M100 214Q98 300 104 620', '#2a1a19', 1.5, 0.14));
 
 const woven = (cloth: string) => blend('across', lighter(cloth, 0.14), cloth, darker(cloth, 0.14));
 
 const DRESSES = {
   camisole: (cloth: string) =>
-    mirrored(line('M70 131L68 204', cloth, 3)) + path('M-100 226L-68 196Q-30 204 0 228Q30 204 68 196L100 226L106 620H-106Z', woven(cloth)),
+    mirrored(line('M70 131L68 204', cloth, 3)) +
+    path('M-100 226L-68 196Q-30 204 0 228Q30 204 68 196L100 226L106 620H-106Z', woven(cloth)),
   sweater: (cloth: string) =>
     garment('C32 160-32 160-42 119', woven(cloth)) + line('M42 121C32 161-32 161-42 121', darker(cloth, 0.15), 5),
   wrap: (cloth: string) =>
@@ -57,7 +61,10 @@ const DRESSES = {
     layers(
       path('M-42 121L0 166L42 121V300H-42Z', cloth),
       garment('L30 170L0 262L-30 170L-42 119', blend('across', '#ffffff', CREAM, '#e6e0dc')),
-      mirrored(path('M38 114L66 150L52 162L64 176L0 264L30 170Z', '#fff'), line('M40 116L66 150L52 162L64 176L0 264', '#cfc6c1', 1.2)),
+      mirrored(
+        path('M38 114L66 150L52 162L64 176L0 264L30 170Z', '#fff'),
+        line('M40 116L66 150L52 162L64 176L0 264', '#cfc6c1', 1.2),
+      ),
       box(64, 204, 32, 9, GOLD, 2),
     ),
 };
@@ -84,7 +91,12 @@ export function person(look: Person) {
     ),
     DRESSES[dress](cloth),
     tilted(
-      before === 'chin' ? path('M-54 38C-52 84-28 106 0 106C28 106 52 84 54 38Z', blend('down', skin, mix(skin, shade, 0.1), mix(skin, shade, 0.4))) : '',
+      before === 'chin'
+        ? path(
+            'M-54 38C-52 84-28 106 0 106C28 106 52 84 54 38Z',
+            blend('down', skin, mix(skin, shade, 0.1), mix(skin, shade, 0.4)),
+          )
+        : '',
       face(look),
       isMan || hair === 'towel' ? '' : mirrored(line(ovalOutline(63, 34, 6, 10), GOLD, 2)),
       front,
@@ -99,7 +111,12 @@ const FIGURE = (waist: number) =>
 export function figure({ skin, cloth }: Person, waist = 68) {
   const shade = shadeOf(skin);
   return layers(
-    mirrored(path('M92-420H134C142-200 150-90 156-20C160 40 160 90 158 130C164 160 158 190 146 196C134 190 132 160 138 130C130 80 122 30 120-20C114-80 100-130 88-190Z', mix(skin, shade, 0.2))),
+    mirrored(
+      path(
+        'M92-420H134C142-200 150-90 156-20C160 40 160 90 158 130C164 160 158 190 146 196C134 190 132 160 138 130C130 80 122 30 120-20C114-80 100-130 88-190Z',
+        mix(skin, shade, 0.2),
+      ),
+    ),
     path(FIGURE(waist), skin),
     within(
       FIGURE(waist),

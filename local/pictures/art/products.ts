@@ -1,3 +1,4 @@
+import { pick } from '../chance';
 import { CREAM, PALETTES } from '../palettes';
 import type { Brand } from '../subjects';
 import { layers, place, type Frame } from '../svg';
@@ -5,7 +6,6 @@ import { halo, table, wall } from './backdrops';
 import { wordmark } from './logos';
 import { carton, PACKS, plinth } from './objects';
 import { sprig } from './plants';
-import { pick } from '../chance';
 
 const PACKS_OF: Partial<Record<Brand, (keyof typeof PACKS)[]>> = {
   serevo: ['vial'],

@@ -2,7 +2,24 @@ import { chance } from '../chance';
 import { fitted, text } from '../lettering';
 import { CREAM, darker, GOLD, INK, lighter, mix, paletteFor, type Palette } from '../palettes';
 import type { Room } from '../subjects';
-import { archOutline, blend, box, disc, glow, ground, layers, line, mirrored, oval, ovalOutline, path, place, times, within, type Frame } from '../svg';
+import {
+  archOutline,
+  blend,
+  box,
+  disc,
+  glow,
+  ground,
+  layers,
+  line,
+  mirrored,
+  oval,
+  ovalOutline,
+  path,
+  place,
+  times,
+  within,
+  type Frame,
+} from '../svg';
 import { dune } from './backdrops';
 import { practiceMark } from './logos';
 import { brass, candle, PACKS, rounded, shadow, towels, vase } from './objects';
@@ -27,19 +44,35 @@ function gardenWindow(x: number, { soft, accent, leaf }: Palette) {
     { x },
     glow(0, -30, 150, 190, '#fff', 0.7),
     path(outline, blend('down', lighter(soft, 0.2), CREAM, accent)),
-    within(outline, disc(20, -34, 20, '#fff', 0.9), dune(view, 30, 8, lighter(leaf, 0.55)), dune(view, 56, 34, lighter(leaf, 0.25))),
+    within(
+      outline,
+      disc(20, -34, 20, '#fff', 0.9),
+      dune(view, 30, 8, lighter(leaf, 0.55)),
+      dune(view, 56, 34, lighter(leaf, 0.25)),
+    ),
     line(`${outline}M0-150V66M-56-94H56M-56-14H56`, '#fff', 3.5),
     box(-64, 66, 128, 6, '#fff', 2),
   );
 }
 
 const pendant = (x: number, y: number) =>
-  place({ x, y }, line('M0 0V-600', darker(GOLD, 0.2), 1), glow(0, 14, 54, 54, '#fff3d0', 0.75), disc(0, 14, 15, blend('down', '#fff', '#fde9c4')), box(-5, -5, 10, 7, brass(), 2));
+  place(
+    { x, y },
+    line('M0 0V-600', darker(GOLD, 0.2), 1),
+    glow(0, 14, 54, 54, '#fff3d0', 0.75),
+    disc(0, 14, 15, blend('down', '#fff', '#fde9c4')),
+    box(-5, -5, 10, 7, brass(), 2),
+  );
 
 const palm = (x: number, y: number, { leaf }: Palette, scale = 1) =>
   place(
     { x, y, scale },
-    times(5, (i) => place({ y: -40, turn: (i - 2) * 13, scale: 0.62 - Math.abs(i - 2) * 0.09, isFlipped: i < 2 }, frond(darker(leaf, (i % 3) * 0.13)))),
+    times(5, (i) =>
+      place(
+        { y: -40, turn: (i - 2) * 13, scale: 0.62 - Math.abs(i - 2) * 0.09, isFlipped: i < 2 },
+        frond(darker(leaf, (i % 3) * 0.13)),
+      ),
+    ),
     shadow(40),
     path('M-27-52H27L21-5Q20 0 14 0H-14Q-20 0-21-5Z', rounded(CREAM)),
   );
@@ -47,7 +80,12 @@ const palm = (x: number, y: number, { leaf }: Palette, scale = 1) =>
 const stockedShelf = (x: number, y: number, palette: Palette, first: number) =>
   place(
     { x, y },
-    times(4, (i) => place({ x: i * 23 - 34, scale: 0.21 }, [PACKS.pump, PACKS.jar, PACKS.dropper, PACKS.tube][(i + first) % 4]!(palette))),
+    times(4, (i) =>
+      place(
+        { x: i * 23 - 34, scale: 0.21 },
+        [PACKS.pump, PACKS.jar, PACKS.dropper, PACKS.tube][(i + first) % 4]!(palette),
+      ),
+    ),
     box(-50, 0, 100, 4, OAK, 1),
   );
 
@@ -71,9 +109,9 @@ const ROOM_ART: Record<Room, (frame: Frame, palette: Palette, name: string) => s
       box(-138, 40, 276, 100, rounded(lighter(OAK, 0.15)), 10),
       times(33, (i) => line(`M${i * 8 - 128} 46V136`, darker(OAK, 0.3), 1, 0.3)),
       box(-146, 31, 292, 12, CREAM, 6),
-      place({ x: -104, y: 31, scale: 0.38 }, vase(CREAM, palette.leaf)),
+      place({ x: -116, y: 31, scale: 0.27 }, vase(CREAM, palette.leaf)),
       place({ x: 76, y: 31 }, box(-3, -12, 6, 12, '#cfc8c4'), box(-24, -40, 48, 31, rounded('#e9e4e0'), 3)),
-      palm(-270, 156, palette),
+      palm(-280, 156, palette, 0.85),
     ),
   lounge: (frame, palette) =>
     layers(
@@ -84,7 +122,9 @@ const ROOM_ART: Record<Room, (frame: Frame, palette: Palette, name: string) => s
           { x: i * 100 - 34, y: -76 },
           box(-42, -54, 84, 108, GOLD, 2),
           box(-40, -52, 80, 104, CREAM),
-          i ? place({ x: -8, y: 42, scale: 0.27 }, frond(palette.leaf)) : path(archOutline(-4, -22, 44, 36), palette.mid) + disc(12, -22, 17, palette.accent, 0.85),
+          i
+            ? place({ x: -8, y: 42, scale: 0.27 }, frond(palette.leaf))
+            : path(archOutline(-4, -22, 44, 36), palette.mid) + disc(12, -22, 17, palette.accent, 0.85),
         ),
       ),
       oval(16, 156, 220, 32, CREAM, 0.85),
@@ -94,11 +134,16 @@ const ROOM_ART: Record<Room, (frame: Frame, palette: Palette, name: string) => s
       place({ x: 16 }, mirrored(box(118, 48, 32, 70, rounded(palette.mid), 16))),
       place({ x: -68, y: 56, turn: -10 }, box(-23, -23, 46, 46, CREAM, 10)),
       place({ x: 100, y: 56, turn: 12 }, box(-23, -23, 46, 46, palette.accent, 10)),
-      place({ x: 10, y: 174 }, shadow(60), box(-26, -40, 52, 40, rounded(OAK), 4), oval(0, -42, 68, 9, lighter(OAK, 0.4))),
+      place(
+        { x: 10, y: 174 },
+        shadow(60),
+        box(-26, -40, 52, 40, rounded(OAK), 4),
+        oval(0, -42, 68, 9, lighter(OAK, 0.4)),
+      ),
       place({ x: 28, y: 132, scale: 0.36 }, candle(CREAM)),
       place({ x: -14, y: 132, scale: 0.27 }, vase(palette.deep, palette.leaf)),
       pendant(172, -118),
-      palm(232, 140, palette, 1.12),
+      palm(244, 140, palette),
     ),
   treatment: (frame, palette) =>
     layers(
@@ -116,7 +161,12 @@ const ROOM_ART: Record<Room, (frame: Frame, palette: Palette, name: string) => s
       oval(-146, 137, 20, 4, brass()),
       glow(-84, -44, 60, 60, '#fff3d0', 0.7),
       place({ x: -86, y: -74, turn: -18 }, path('M-24 8A24 20 0 0 1 24 8Z', brass())),
-      place({ y: 160 }, shadow(150), box(-64, -10, 128, 10, rounded('#ded6d0'), 5), box(-28, -64, 56, 56, rounded('#ded6d0'))),
+      place(
+        { y: 160 },
+        shadow(150),
+        box(-64, -10, 128, 10, rounded('#ded6d0'), 5),
+        box(-28, -64, 56, 56, rounded('#ded6d0')),
+      ),
       line('M-112 24L-54 88H56L138 108', darker(palette.soft, 0.18), 30),
       line('M-110 17L-52 80H58L140 100', '#fff', 26),
       line('M-108-2L-92 16', palette.soft, 19),
@@ -137,7 +187,7 @@ const ROOM_ART: Record<Room, (frame: Frame, palette: Palette, name: string) => s
         stockedShelf(130, 88, palette, 2),
         box(66, -26, 128, 14, INK, 0, 0.1),
         times(8, (i) => path(`M${66 + i * 16} -68h16L${76 + i * 18} -28a9 9 0 0 1-18 0Z`, i % 2 ? CREAM : palette.mid)),
-        palm(250, 158, palette, 0.85),
+        palm(258, 158, palette, 0.68),
       ),
       path(archOutline(0, -62, 88, 140), blend('down', '#ffe9c2', CREAM, palette.soft)),
       line(`${archOutline(0, -62, 88, 140)}M0-18V140M-44-18H44M-7 50V76M7 50V76`, GOLD, 3),
@@ -159,14 +209,27 @@ export const kitchen = (frame: Frame, palette: Palette) =>
     times(2, (row) =>
       place(
         { x: 222, y: row * 62 - 76 },
-        times(3, (i) => box(i * 34 - 46, -22 - ((i + row) % 2) * 12, 25, 22 + ((i + row) % 2) * 12, rounded([CREAM, palette.mid, palette.accent][(i + row) % 3]!), 6)),
+        times(3, (i) =>
+          box(
+            i * 34 - 46,
+            -22 - ((i + row) % 2) * 12,
+            25,
+            22 + ((i + row) % 2) * 12,
+            rounded([CREAM, palette.mid, palette.accent][(i + row) % 3]!),
+            6,
+          ),
+        ),
         box(-60, 0, 120, 5, OAK, 1),
       ),
     ),
     box(-frame.x, 84, 2 * frame.x, frame.y, lighter(palette.leaf, 0.3)),
     box(-frame.x, 76, 2 * frame.x, 10, CREAM),
     place({ x: -226, y: 76, scale: 0.45 }, vase(palette.mid, palette.leaf)),
-    place({ x: 226, y: 76 }, times(3, (i) => disc(i * 18 - 18, -24 - (i % 2) * 6, 11, '#eda955')), path('M-36-22H36Q32 0 12 0H-12Q-32 0-36-22Z', rounded(CREAM))),
+    place(
+      { x: 226, y: 76 },
+      times(3, (i) => disc(i * 18 - 18, -24 - (i % 2) * 6, 11, '#eda955')),
+      path('M-36-22H36Q32 0 12 0H-12Q-32 0-36-22Z', rounded(CREAM)),
+    ),
     pendant(-126, -150),
     pendant(140, -164),
   );

@@ -1,24 +1,44 @@
 import { between, chance } from '../chance';
 import { CREAM, darker, GOLD, INK, lighter, mix, paletteFor, type Palette } from '../palettes';
 import type { Scene } from '../subjects';
-import { blend, box, disc, glow, ground, layers, line, oval, ovalOutline, path, place, times, within, type Frame } from '../svg';
+import {
+  blend,
+  box,
+  disc,
+  glow,
+  ground,
+  layers,
+  line,
+  oval,
+  ovalOutline,
+  path,
+  place,
+  times,
+  within,
+  type Frame,
+} from '../svg';
 import { dune, foliage, halo, table, wall } from './backdrops';
-import { kitchen } from './rooms';
 import { brass, bubble, candle, coin, PACKS, plinth, present, rounded, shadow, sparkle, towels, vase } from './objects';
 import { figure, person, personFor } from './person';
 import { bloom, frond, sprig } from './plants';
+import { kitchen } from './rooms';
 
 type Draw = (frame: Frame, palette: Palette, key: string) => string;
 
-const garden: Draw = (frame, palette, key) => wall(frame, palette) + halo(frame, palette, key) + foliage(frame, palette, key);
-const shelf: Draw = (frame, palette, key) => wall(frame, palette) + halo(frame, palette, key) + table(frame, 92, palette);
+const garden: Draw = (frame, palette, key) =>
+  wall(frame, palette) + halo(frame, palette, key) + foliage(frame, palette, key);
+const shelf: Draw = (frame, palette, key) =>
+  wall(frame, palette) + halo(frame, palette, key) + table(frame, 92, palette);
 const sparkles = () => sparkle(-128, -92, 13) + sparkle(-106, -118, 6) + sparkle(134, -50, 9);
 
 const closeUp =
   (scale: number, x: number, y: number, after: 'lips' | 'lashes'): Draw =>
   (frame, palette, key) =>
     garden(frame, palette, key) +
-    place({ scale, turn: -7 }, place({ x, y }, person(personFor(key, palette.deep, { after, hair: 'waves', tilt: 0 })))) +
+    place(
+      { scale, turn: -7 },
+      place({ x, y }, person(personFor(key, palette.deep, { after, hair: 'waves', tilt: 0 }))),
+    ) +
     place({ x: -196, y: 132, scale: 1.3 }, bloom(palette.mid)) +
     place({ x: -112, y: 186, scale: 0.8, turn: 20 }, bloom(palette.accent));
 
@@ -35,29 +55,53 @@ const bankCard = (from: string, to: string) =>
 const SCENE_ART: Record<Scene, Draw> = {
   face: (frame, palette, key) =>
     garden(frame, palette, key) +
-    place({ y: -24, scale: 1.05 }, person(personFor(key, palette.deep, { hasEyesClosed: chance(`eyes ${key}`) < 0.4, isSmiling: chance(`smile ${key}`) < 0.5 }))),
+    place(
+      { y: -24, scale: 1.05 },
+      person(
+        personFor(key, palette.deep, {
+          hasEyesClosed: chance(`eyes ${key}`) < 0.4,
+          isSmiling: chance(`smile ${key}`) < 0.5,
+        }),
+      ),
+    ),
   friends: (frame, palette, key) =>
     layers(
       garden(frame, palette, key),
-      place({ x: -88, y: -30, scale: 0.88 }, person(personFor(key, palette.deep, { tilt: 7, isSmiling: true, dress: 'wrap' }))),
-      place({ x: 84, y: -12, scale: 0.88 }, person(personFor(key, CREAM, { tilt: -8, isSmiling: true, hasEyesClosed: true, dress: 'sweater' }, 3))),
+      place(
+        { x: -88, y: -30, scale: 0.88 },
+        person(personFor(key, palette.deep, { tilt: 7, isSmiling: true, dress: 'wrap' })),
+      ),
+      place(
+        { x: 84, y: -12, scale: 0.88 },
+        person(personFor(key, CREAM, { tilt: -8, isSmiling: true, hasEyesClosed: true, dress: 'sweater' }, 3)),
+      ),
     ),
   couple: (frame, palette, key) =>
     layers(
       kitchen(frame, palette),
-      place({ x: 72, y: -32, scale: 0.8 }, person(personFor(key, palette.leaf, { tilt: -5, isSmiling: true, isMan: true }, 2))),
-      place({ x: -68, y: -6, scale: 0.76 }, person(personFor(key, palette.mid, { tilt: 8, isSmiling: true, dress: 'wrap' }))),
+      place(
+        { x: 72, y: -32, scale: 0.8 },
+        person(personFor(key, palette.leaf, { tilt: -5, isSmiling: true, isMan: true }, 2)),
+      ),
+      place(
+        { x: -68, y: -6, scale: 0.76 },
+        person(personFor(key, palette.mid, { tilt: 8, isSmiling: true, dress: 'wrap' })),
+      ),
     ),
   consultation: (frame, palette, key) =>
     layers(
       garden(frame, palette, key),
-      place({ x: 96, y: -44, scale: 0.8 }, person(personFor(key, palette.mid, { tilt: -6, isSmiling: true, dress: 'coat', hair: 'bun' }, 2))),
+      place(
+        { x: 96, y: -44, scale: 0.8 },
+        person(personFor(key, palette.mid, { tilt: -6, isSmiling: true, dress: 'coat', hair: 'bun' }, 2)),
+      ),
       place({ x: 128, y: 164, turn: 10 }, box(-42, -54, 84, 120, palette.deep, 8), sparkle(0, -6, 12, GOLD)),
       place({ x: -88, y: -8, scale: 0.86 }, person(personFor(key, palette.deep, { tilt: 5, isSmiling: true }))),
     ),
   lips: closeUp(3, 0, -44, 'lips'),
   eye: closeUp(3.4, 0, -2, 'lashes'),
-  body: (frame, palette, key) => garden(frame, palette, key) + place({ turn: 4, scale: 1.02 }, figure(personFor(key, palette.deep))),
+  body: (frame, palette, key) =>
+    garden(frame, palette, key) + place({ turn: 4, scale: 1.02 }, figure(personFor(key, palette.deep))),
   mirror: (frame, palette, key) =>
     layers(
       wall(frame, palette),
@@ -77,7 +121,10 @@ const SCENE_ART: Record<Scene, Draw> = {
   spa: (frame, palette, key) =>
     layers(
       garden(frame, palette, key),
-      place({ y: -4, scale: 0.92 }, person(personFor(key, CREAM, { hair: 'towel', dress: 'wrap', hasEyesClosed: true }))),
+      place(
+        { y: -4, scale: 0.92 },
+        person(personFor(key, CREAM, { hair: 'towel', dress: 'wrap', hasEyesClosed: true })),
+      ),
       table(frame, 166, palette),
       place({ x: -178, y: 184, scale: 0.9 }, towels(palette.soft)),
       place({ x: 172, y: 184 }, candle(palette.mid)),
@@ -98,7 +145,12 @@ const SCENE_ART: Record<Scene, Draw> = {
   botanical: (frame, palette, key) =>
     layers(
       garden(frame, palette, key),
-      times(7, (i) => place({ y: 70, turn: (i - 3) * 32 + between(`${key}${i}`, -8, 8), scale: 0.85, isFlipped: i < 3 }, sprig(darker(palette.leaf, (i % 2) * 0.2), i % 2 ? 'round' : 'olive'))),
+      times(7, (i) =>
+        place(
+          { y: 70, turn: (i - 3) * 32 + between(`${key}${i}`, -8, 8), scale: 0.85, isFlipped: i < 3 },
+          sprig(darker(palette.leaf, (i % 2) * 0.2), i % 2 ? 'round' : 'olive'),
+        ),
+      ),
       place({ x: 82, y: -22, scale: 0.95, turn: 30 }, bloom(palette.accent)),
       place({ x: -92, y: 62, scale: 0.85 }, bloom(palette.soft)),
       place({ x: 66, y: 86, scale: 0.7 }, bloom(CREAM)),
@@ -109,8 +161,17 @@ const SCENE_ART: Record<Scene, Draw> = {
     return layers(
       ground(frame, blend('down', palette.pale, palette.soft, palette.mid)),
       glow(0, -20, 240, 200, CREAM, 0.6),
-      times(8, (i) => line(ovalOutline(0, 116, 36 + i * i * 5 + i * 22, 6 + i * i + i * 4), CREAM, 2 - i * 0.15, 0.8 - i * 0.08)),
-      times(14, (i) => bubble((i % 2 ? 1 : -1) * (96 + i * 15), between(`${key} ${i}`, -170, 70), between(`${key} r${i}`, 6, 26), palette.mid)),
+      times(8, (i) =>
+        line(ovalOutline(0, 116, 36 + i * i * 5 + i * 22, 6 + i * i + i * 4), CREAM, 2 - i * 0.15, 0.8 - i * 0.08),
+      ),
+      times(14, (i) =>
+        bubble(
+          (i % 2 ? 1 : -1) * (96 + i * 15),
+          between(`${key} ${i}`, -170, 70),
+          between(`${key} r${i}`, 6, 26),
+          palette.mid,
+        ),
+      ),
       path(drop, blend('slanted', CREAM, palette.soft, palette.mid)),
       within(drop, glow(14, 56, 60, 34, CREAM, 0.85), glow(-10, -40, 40, 70, palette.mid, 0.4)),
       line(drop, '#fff', 1.2, 0.8),
@@ -142,7 +203,9 @@ const SCENE_ART: Record<Scene, Draw> = {
       garden(frame, palette, key),
       place({ y: 112 }, plinth(250, frame.y, palette.soft)),
       times(3, (pile) =>
-        times([4, 7, 3][pile]!, (i) => place({ x: (pile - 1) * 74 + (i % 2) * 3, y: 114 - i * 11 }, box(-33, -10, 66, 10, brass(), 3))),
+        times([4, 7, 3][pile]!, (i) =>
+          place({ x: (pile - 1) * 74 + (i % 2) * 3, y: 114 - i * 11 }, box(-33, -10, 66, 10, brass(), 3)),
+        ),
       ),
       coin(0, -40, 58),
       coin(-96, 6, 28),
@@ -170,9 +233,14 @@ const SCENE_ART: Record<Scene, Draw> = {
       times(26, (i) => disc(-77 + (i % 6) * 30, -28 + Math.floor(i / 6) * 30, 5, palette.soft)),
       disc(13, 32, 17, palette.mid),
       line('M5 32L11 38L21 26', CREAM, 3),
-      place({ x: 172, y: 140 }, shadow(36), line(ovalOutline(28, -28, 12), CREAM, 5), box(-26, -52, 52, 52, rounded(CREAM), 12)),
+      place(
+        { x: 172, y: 140 },
+        shadow(36),
+        line(ovalOutline(28, -28, 12), CREAM, 5),
+        box(-26, -52, 52, 52, rounded(CREAM), 12),
+      ),
     ),
 };
 
-export const scene = (frame: Frame, name: Scene, key: string, palette = paletteFor(key, name)) =>
-  SCENE_ART[name](frame, palette, `${name} ${key}`);
+export const scene = (frame: Frame, name: Scene, key: string) =>
+  SCENE_ART[name](frame, paletteFor(key, name), `${name} ${key}`);
