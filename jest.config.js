@@ -1,4 +1,8 @@
 process.env.EXPO_PUBLIC_ENV ??= 'local';
+// Without these the reader of the editors' pages asks for nothing.
+process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID ??= 'localspace00';
+process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT ??= 'stage';
+process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN ??= 'local-stage-token';
 
 module.exports = {
   preset: 'jest-expo',

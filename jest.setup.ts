@@ -12,10 +12,13 @@ const keysOf = {
   getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }),
 };
 
+const page = new EventTarget();
+
 Object.assign(globalThis, {
   localStorage: new Proxy(localStorage, keysOf),
-  addEventListener: jest.fn(),
-  removeEventListener: jest.fn(),
+  addEventListener: jest.fn(page.addEventListener.bind(page)),
+  removeEventListener: jest.fn(page.removeEventListener.bind(page)),
+  dispatchEvent: page.dispatchEvent.bind(page),
   fetch: jest.fn(async () => {
     throw new TypeError('This test has no network');
   }),
@@ -69,4 +72,9 @@ jest.mock('react-native-worklets', () => jest.requireActual('react-native-workle
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+// Jest would pick the flag library's half for servers, whose requests go past `fetch`.
+jest.mock('@splitsoftware/splitio/cjs/platform', () =>
+  jest.requireActual('@splitsoftware/splitio/cjs/platform/browser'),
 );

@@ -14,8 +14,6 @@ export async function openDeveloperPage(page: Page) {
 
 /** The same in an app that has already been opened. */
 export async function showDeveloperPage(page: Page) {
-  await expect(async () => {
-    await openRoute(page, 'DebugNavigator');
-    await expect(row(page, 'Viewer')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await openRoute(page, 'DebugNavigator');
+  await expect(row(page, 'Viewer')).toBeVisible();
 }

@@ -2,8 +2,10 @@ import { test as base, expect } from '@playwright/test';
 
 import type { LogEntry } from '../local/backEnd';
 import type { Member } from '../local/seed';
+import { CAST, type CastName } from '../local/seed/cast';
 import { startBackEnd } from '../local/server';
 import type { LocalDevice } from '../src/platform/localDevice';
+import { logInAs } from './steps';
 
 /** What a journey asks of the back end behind the app, by its `/control` calls. */
 export class Control {
@@ -53,6 +55,8 @@ type Fixtures = {
   control: Control;
   /** What the "phone" has, such as a fingerprint or a launch link: `test.use({ device: {…} })`. */
   device: Partial<LocalDevice>;
+  /** Who of the cast `member` is: `test.use({ loggedInAs: 'kay' })`. */
+  loggedInAs: CastName;
   /** The seeded member, whom a journey that asks for this fixture finds logged in at its first page. */
   member: Member;
 };
@@ -83,16 +87,10 @@ export const test = base.extend<Fixtures, { backEndOrigin: string }>({
     }, JSON.stringify(device));
     await provide(page);
   },
-  member: async ({ page, control }, provide) => {
-    await page.addInitScript(() => {
-      // A reload after a logout must stay logged out.
-      if (sessionStorage['login-given']) return;
-      sessionStorage['login-given'] = 'true';
-      localStorage['last-logged-in-time'] = JSON.stringify(new Date().toISOString());
-      const device = JSON.parse(localStorage['local-device']);
-      localStorage['local-device'] = JSON.stringify({ ...device, refreshToken: 'local-demo-refresh-token' });
-    });
-    await provide((await control.state()).members['member-1001']);
+  loggedInAs: ['jordan', { option: true }],
+  member: async ({ page, control, loggedInAs }, provide) => {
+    await logInAs(page, loggedInAs);
+    await provide((await control.state()).members[CAST[loggedInAs].id]);
   },
 });
 

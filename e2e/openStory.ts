@@ -6,8 +6,6 @@ import { openRoute } from './steps';
 export async function openStory(page: Page, kind: string, story: string) {
   await page.goto('/');
   const params = { screen: 'StorybookNavigatorScreen', params: { kind, story } };
-  await expect(async () => {
-    await openRoute(page, 'DebugNavigator', { screen: 'StorybookScreen', params });
-    await expect(page.getByText(`${kind}/`)).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await openRoute(page, 'DebugNavigator', { screen: 'StorybookScreen', params });
+  await expect(page.getByText(`${kind}/`)).toBeVisible();
 }

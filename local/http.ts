@@ -78,9 +78,11 @@ export function matchRoute(route: Route, method: string, path: string): Record<s
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);
-  const text = Buffer.concat(chunks).toString('utf8');
+  return parseBody(Buffer.concat(chunks).toString('utf8'), request.headers['content-type']);
+}
+
+export function parseBody(text: string, type = ''): unknown {
   if (!text) return null;
-  const type = request.headers['content-type'] ?? '';
   if (type.includes('application/x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
   if (!type.includes('json')) return text;
   try {

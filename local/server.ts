@@ -2,11 +2,10 @@ import { createServer, request as forward, type IncomingMessage, type ServerResp
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { pipeline } from 'node:stream';
-import { setTimeout as wait } from 'node:timers/promises';
 
-import { BackEnd, type LogEntry } from './backEnd';
-import { BadRequest, matchRoute, readBody, send, type Answer, type Call, type Route, type Service } from './http';
-import { routes } from './services';
+import { BackEnd } from './backEnd';
+import { dispatch, findRoute } from './dispatch';
+import { BadRequest, readBody, send } from './http';
 import { readAppFile } from './staticFiles';
 
 export type BackEndOptions = {
@@ -36,61 +35,19 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(`http://localhost${request.url}`);
-    for (const { service, route } of routes) {
-      const params = matchRoute(route, request.method ?? 'GET', url.pathname);
-      if (!params) continue;
-      const call: Call = {
-        method: request.method ?? 'GET',
-        path: url.pathname,
-        params,
-        query: url.searchParams,
-        headers: request.headers,
-        body: await readBody(request),
-      };
-      return answer(service, route, call, response);
+    const { method = 'GET', headers } = request;
+    const found = findRoute(method, url.pathname);
+    if (found) {
+      const body = await readBody(request);
+      const call = { method, path: url.pathname, params: found.params, query: url.searchParams, headers, body };
+      const answer = await dispatch(found, call, backEnd);
+      return answer ? send(response, answer) : response.destroy();
     }
     if (bundlerPort) return forwardToBundler(request, response, bundlerPort);
     if (request.method !== 'GET' && request.method !== 'HEAD') {
       return send(response, { status: 404, body: { error: `Nothing answers ${request.method} ${url.pathname}` } });
     }
     return send(response, readAppFile(path.resolve(dist), decodeURIComponent(url.pathname)));
-  }
-
-  async function answer(service: Service, route: Route, call: Call, response: ServerResponse) {
-    if (!service.name) return send(response, await route.answer(call, backEnd));
-
-    const { name: serviceName } = service;
-    const { method, path: callPath, headers, body } = call;
-    const records = route.records?.(call) ?? [{ name: nameOf(route, call), body }];
-    const entries = records.map((record) =>
-      backEnd.record({
-        service: serviceName,
-        name: record.name,
-        request: { method, path: callPath, headers, body: record.body },
-      }),
-    );
-    const note = (noted: LogEntry['answer']) => entries.forEach((entry) => (entry.answer = noted));
-    const [steered] = records.flatMap((record) => backEnd.steering.take(serviceName, record.name) ?? []);
-
-    if (steered && 'drop' in steered) {
-      note({ dropped: true });
-      response.destroy();
-      return;
-    }
-
-    let given: Answer;
-    if (steered && 'status' in steered)
-      given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
-    else if (steered && 'errors' in steered) given = { body: { errors: steered.errors } };
-    else if (steered && 'data' in steered) given = { body: service.isGraphQL ? { data: steered.data } : steered.data };
-    else given = await route.answer(call, backEnd);
-    if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
-
-    note({
-      status: given.status ?? 200,
-      body: Buffer.isBuffer(given.body) ? `${given.body.length} bytes` : given.body,
-    });
-    send(response, given);
   }
 
   if (bundlerPort) {
@@ -131,9 +88,6 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
       }),
   };
 }
-
-const nameOf = ({ name }: Route, call: Call) =>
-  typeof name === 'function' ? name(call) : (name ?? call.path.split('/').at(-1)!);
 
 function forwardToBundler(request: IncomingMessage, response: ServerResponse, port: number) {
   const { method, url, headers } = request;

@@ -9,7 +9,18 @@ import path from 'node:path';
 import { codegen } from '@graphql-codegen/core';
 import * as typescript from '@graphql-codegen/typescript';
 import * as typescriptResolvers from '@graphql-codegen/typescript-resolvers';
-import { isAbstractType, isObjectType, isUnionType, parse, printSchema, type GraphQLSchema } from 'graphql';
+import {
+  getNamedType,
+  getNullableType,
+  isAbstractType,
+  isCompositeType,
+  isListType,
+  isObjectType,
+  isUnionType,
+  parse,
+  printSchema,
+  type GraphQLSchema,
+} from 'graphql';
 
 import { modulesIn } from '../local/discover';
 import { readSchema, SCHEMA_FOLDER } from '../local/schema';
@@ -17,7 +28,10 @@ import { readSchema, SCHEMA_FOLDER } from '../local/schema';
 const programme = readSchema('programme');
 const content = readSchema('content');
 write('programme.graphql', printSchema(programme));
-write('embeddedTypes.json', JSON.stringify(listEmbeddedTypes(programme), null, 2));
+write(
+  'programmeTypes.json',
+  JSON.stringify({ ...describeAbstractTypes(programme), listFields: listFieldsByType(programme) }, null, 2),
+);
 write('content.graphql', printSchema(content));
 write('introspectionResult.json', JSON.stringify(describeAbstractTypes(content), null, 2));
 write('seed-env.d.ts', describeState());
@@ -64,14 +78,19 @@ function describeAbstractTypes(schema: GraphQLSchema) {
   };
 }
 
-/** Objects without an id, which the cache keeps inside the object that holds them. */
-function listEmbeddedTypes(schema: GraphQLSchema) {
-  const roots = [schema.getQueryType(), schema.getMutationType()];
-  return Object.values(schema.getTypeMap())
-    .filter(
-      (type) => isObjectType(type) && !roots.includes(type) && !type.name.startsWith('__') && !type.getFields().id,
-    )
-    .map(({ name }) => name);
+/** Every object type, with those of its fields that are lists of objects. */
+function listFieldsByType(schema: GraphQLSchema) {
+  const types = Object.values(schema.getTypeMap()).filter(isObjectType);
+  return Object.fromEntries(
+    types
+      .filter(({ name }) => !name.startsWith('__'))
+      .map((type) => [
+        type.name,
+        Object.values(type.getFields())
+          .filter((field) => isListType(getNullableType(field.type)) && isCompositeType(getNamedType(field.type)))
+          .map(({ name }) => name),
+      ]),
+  );
 }
 
 /** Others may be reading the old file: it is replaced in one step, and only when it differs. */

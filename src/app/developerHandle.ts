@@ -1,16 +1,19 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { address } from '@/platform/address';
-import { dispatchNavigationAction } from '@/services/navigation/navigation';
+import { dispatchNavigationAction, navigationRef } from '@/services/navigation/navigation';
 
 // Any name goes: what is typed into a console knows no types.
 const navigate = (name: string, params?: object) => dispatchNavigationAction(CommonActions.navigate(name, params));
 
+/** Not while the splash stands: a call to `navigate` is lost until then. */
+const canNavigate = () => Boolean(navigationRef?.current?.isReady());
+
 declare global {
-  var vesk: { navigate: typeof navigate; openLink: (url: string) => void } | undefined;
+  var vesk: { navigate: typeof navigate; canNavigate: typeof canNavigate; openLink: (url: string) => void } | undefined;
 }
 
 /** Lets a developer or a test reach any page from the console: `vesk.navigate('ArticleScreen', { slug })`. */
 export function offerDeveloperHandle() {
-  globalThis.vesk = { navigate, openLink: address.receive };
+  globalThis.vesk = { navigate, canNavigate, openLink: address.receive };
 }

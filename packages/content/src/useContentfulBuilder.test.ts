@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react-native';
 
-import { createCache } from '@/services/graphql/cache';
+import { createContentCache } from '@/services/graphql/cache';
 
 import { useContentfulBuilder } from './useContentfulBuilder';
 
@@ -26,7 +26,7 @@ test('a lost answer leaves the others, and is asked for again until it arrives',
       observer.complete();
     });
   });
-  const client = new ApolloClient({ cache: createCache(), link });
+  const client = new ApolloClient({ cache: createContentCache(), link });
   const { result, unmount } = renderHook(() => useContentfulBuilder(true, client));
   const getArrived = () => parts.filter((part) => result.current.data.importantSafetyInformation[part]);
 

@@ -1,33 +1,90 @@
 import { gql } from '@apollo/client';
 
-import { createCache } from './cache';
+import { createProgrammeCache } from './cache';
 
-const member = (profile: object) => ({
-  viewer: { __typename: 'Viewer', id: 'V1', profile: { __typename: 'ConsumerProfile', id: 'P1', ...profile } },
+type Answer = [selection: string, profile: object];
+
+const typed = (__typename: string) => (fields: object) => ({ __typename, ...fields });
+const [promotion, edge, product] = [typed('PatientPromotion'), typed('PromotionProductEdge'), typed('Product')];
+const loyalty = (fields: object) => ({ loyalty: { __typename: 'ConsumerLoyalty', ...fields } });
+
+const asQuery = ([selection, profile]: Answer) => ({
+  query: gql(`{ viewer { id profile { id ${selection} } } }`),
+  data: {
+    viewer: { __typename: 'Viewer', id: 'V1', profile: { __typename: 'ConsumerProfile', id: 'P1', ...profile } },
+  },
 });
-const profileQuery = (selection: string) => gql(`{ viewer { id profile { id ${selection} } } }`);
 
-it('keeps what two queries ask of one object without id, so that neither fetches again', () => {
-  const cache = createCache();
-  const dollars = profileQuery('loyalty { id points { available } }');
-  const tier = profileQuery('loyalty { id points { tier } }');
-  const loyalty = (points: object) => ({
-    loyalty: { __typename: 'ConsumerLoyalty', id: 'L1', points: { __typename: 'LoyaltyPoints', ...points } },
+/** What the first query finds in the cache after all the answers, or null where it would be sent again. */
+function firstAfter(answers: Answer[], { overwrite = false } = {}) {
+  const cache = createProgrammeCache();
+  for (const answer of answers) cache.writeQuery({ ...asQuery(answer), overwrite });
+  return cache.readQuery({ query: asQuery(answers[0]!).query });
+}
+
+const points = (field: string, value: unknown, id?: string): Answer => [
+  `loyalty { ${id ? 'id' : ''} points { ${field} } }`,
+  loyalty({ ...(id && { id }), points: { __typename: 'LoyaltyPoints', [field]: value } }),
+];
+const offers = (selection: string, ...items: object[]): Answer => [
+  `loyalty { id promotions { ${selection} } }`,
+  loyalty({ id: 'L1', promotions: items.map(promotion) }),
+];
+const productsOfOffer = (field: string): Answer =>
+  offers(`id productsConnection { edges { node { ${field} } } }`, {
+    id: 'O1',
+    productsConnection: {
+      __typename: 'PromotionProductsConnection',
+      edges: [edge({ node: product({ [field]: 'serevo' }) })],
+    },
   });
 
-  cache.writeQuery({ query: dollars, data: member(loyalty({ available: 120 })) });
-  cache.writeQuery({ query: tier, data: member(loyalty({ tier: 'GOLD' })) });
-  expect(cache.readQuery({ query: dollars })).toEqual(member(loyalty({ available: 120 })));
+describe.each<[string, Answer, Answer]>([
+  [
+    'an object whose type has no id',
+    ['address { zipCode }', { address: typed('Address')({ zipCode: '10012' }) }],
+    ['address { city }', { address: typed('Address')({ city: 'New York' }) }],
+  ],
+  ['an object with and without its id', points('available', 120, 'L1'), points('tier', 'MEMBER')],
+  ['a list with and without ids', offers('id name', { id: 'O1', name: 'A' }), offers('terms', { terms: 'Once' })],
+  ['a list of edges', productsOfOffer('id'), productsOfOffer('internalName')],
+])('two queries that select %s', (_, one, other) => {
+  it.each([false, true])('keep each other’s data in either order (refetched: %s)', (overwrite) => {
+    expect(firstAfter([one, other], { overwrite })).toEqual(asQuery(one).data);
+    expect(firstAfter([other, one], { overwrite })).toEqual(asQuery(other).data);
+  });
 });
 
-it.each([null, ''])('keeps the member’s tier date when the API answers %j for it', (empty) => {
-  const cache = createCache();
-  const query = gql('{ points { tierMemberSince } }');
-  const points = (tierMemberSince: unknown) => ({ points: { __typename: 'LoyaltyPoints', tierMemberSince } });
+it('shows a newer value that came without its object’s id', () => {
+  const answers = [points('available', 120, 'L1'), points('available', 80)];
+  expect(firstAfter(answers)).toEqual(asQuery(points('available', 80, 'L1')).data);
+});
 
-  cache.writeQuery({ query, data: points('2021') });
-  cache.writeQuery({ query, data: points(empty) });
-  expect(cache.readQuery({ query })).toEqual(points('2021'));
-  cache.writeQuery({ query, data: points('2024') });
-  expect(cache.readQuery({ query })).toEqual(points('2024'));
+it.each([
+  ['another order', offers('name', { name: 'B' }, { name: 'A' })],
+  ['another length', offers('summary', { summary: 'Of B' })],
+])('never gives an item the fields of another, when a list comes back in %s', (_, changed) => {
+  const before = offers('name terms', { name: 'A', terms: 'Of A' }, { name: 'B', terms: 'Of B' });
+  expect(firstAfter([before, changed])).toBeNull();
+});
+
+describe.each([null, { __typename: 'DateTime', format: '' }])('a tier date that the API answers with %j', (empty) => {
+  const date = (format: string) => ({ __typename: 'DateTime', format });
+  const since = (tierMemberSince: unknown): Answer => [
+    'loyalty { id points { tierMemberSince { format } } }',
+    loyalty({ id: 'L1', points: { __typename: 'LoyaltyPoints', tierMemberSince } }),
+  ];
+
+  it.each([
+    ['is a whole answer where there was none', [empty], empty],
+    ['leaves the known date', [date('2021'), empty], date('2021')],
+    ['gives way to a date', [date('2021'), empty, date('2024')], date('2024')],
+  ])('%s', (_, given, expected) => {
+    expect(firstAfter(given.map(since), { overwrite: true })).toEqual(asQuery(since(expected)).data);
+  });
+});
+
+it('matches a fragment on an interface of the programme', () => {
+  const answer: Answer = ['... on Profile { firstName }', { firstName: 'Jordan' }];
+  expect(firstAfter([answer])).toEqual(asQuery(answer).data);
 });

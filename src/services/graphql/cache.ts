@@ -1,41 +1,44 @@
-import { InMemoryCache, type FieldPolicy, type StoreObject, type TypePolicies } from '@apollo/client';
+import { InMemoryCache, type FieldPolicy, type TypePolicies } from '@apollo/client';
 
-import embeddedTypes from '../../../schema/embeddedTypes.json';
-import { possibleTypes } from './possibleTypes';
+import programmeTypes from '../../../schema/programmeTypes.json';
+import { mergeAnswers } from './mergeAnswers';
+import { possibleTypes, transformIntrospectionResultToPossibleTypes } from './possibleTypes';
 
 const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
-const isRecord = (value: unknown): value is StoreObject => typeof value === 'object' && value !== null;
 
 /** A value that the API leaves out for a moment must not vanish from the screen. */
 const keepUnlessGiven: FieldPolicy = {
-  merge(existing, incoming, { mergeObjects }) {
-    if (isEmpty(incoming)) return existing;
-    return isRecord(existing) && isRecord(incoming) ? mergeObjects(existing, incoming) : incoming;
-  },
+  merge: (existing, incoming, tools) =>
+    isEmpty(incoming) ? (tools.existingData ?? incoming) : mergeAnswers(existing, incoming, tools),
 };
 
-/**
- * The cache keeps an object without an id inside the object that holds it. Queries that select
- * different fields of one would replace it for each other and refetch without end, so it is merged.
- */
-const mergedTypes = [...embeddedTypes, 'CMSLegalContent'];
+/** Any type, since a document may leave out an id that the type has. */
+const mergeEverything: TypePolicies = Object.fromEntries(
+  Object.entries<string[]>(programmeTypes.listFields).map(([type, lists]) => [
+    type,
+    { merge: mergeAnswers, fields: Object.fromEntries(lists.map((list) => [list, { merge: mergeAnswers }])) },
+  ]),
+);
 
-const typePolicies: TypePolicies = {
-  ...Object.fromEntries(mergedTypes.map((type) => [type, { merge: true }])),
-  Query: { fields: { importantSafetyInformation: { merge: true } } },
-  ConsumerProfile: { fields: { referAFriendProfile: { merge: true } } },
-  ImportantSafetyInformation: {
-    fields: { templatesCollection: { merge: true }, shortBrandNameCollection: { merge: true } },
-  },
-  BrandISI: {
-    fields: {
-      consumerContent: { merge: true },
-      prescribingInformation: { merge: true },
-      content: { merge: true },
+export function createProgrammeCache() {
+  const cache = new InMemoryCache({
+    possibleTypes: transformIntrospectionResultToPossibleTypes(programmeTypes),
+    typePolicies: mergeEverything,
+  });
+  cache.policies.addTypePolicies({
+    LoyaltyPoints: { fields: { tierMemberSince: keepUnlessGiven } },
+    DateTime: { fields: { format: keepUnlessGiven } },
+  });
+  return cache;
+}
+
+export const createContentCache = () =>
+  new InMemoryCache({
+    possibleTypes,
+    typePolicies: {
+      Query: { fields: { importantSafetyInformation: { merge: true } } },
+      ImportantSafetyInformation: {
+        fields: { templatesCollection: { merge: true }, shortBrandNameCollection: { merge: true } },
+      },
     },
-  },
-  LoyaltyPoints: { merge: true, fields: { tierMemberSince: keepUnlessGiven } },
-  DateTime: { merge: true, fields: { format: keepUnlessGiven } },
-};
-
-export const createCache = () => new InMemoryCache({ possibleTypes, typePolicies });
+  });

@@ -6,7 +6,7 @@ import { RetryLink } from '@apollo/client/link/retry';
 import { device } from '@/platform/device';
 import { appFetch } from '@/platform/fetch';
 
-import { createCache } from './cache';
+import { createContentCache, createProgrammeCache } from './cache';
 import { createNetworkStatusLink, getOperationType, type ConnectivityCallbacks } from './networkStatusLink';
 
 export type RequestHeaders = Record<string, string>;
@@ -50,7 +50,7 @@ function createConnectivityLinks(callbacks: ConnectivityCallbacks) {
  * primary client takes the place of the one before.
  */
 export let globalApolloClient = new ApolloClient({
-  cache: createCache(),
+  cache: createProgrammeCache(),
   link: new HttpLink({ uri: '', fetch: appFetch }),
 });
 
@@ -63,7 +63,7 @@ export function createApolloClient(
   const client = new ApolloClient({
     clientAwareness: { name: 'consumer-mobile-android', version: device.appVersion },
     enhancedClientAwareness: { transport: false },
-    cache: createCache(),
+    cache: isSecondary ? createContentCache() : createProgrammeCache(),
     link: ApolloLink.from([
       new SetContextLink(({ headers }) => ({ headers: makeHeaders(headers) })),
       ...(callbacks ? createConnectivityLinks(callbacks) : []),

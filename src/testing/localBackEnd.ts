@@ -1,0 +1,62 @@
+import { BackEnd, type LogEntry } from '../../local/backEnd';
+import { dispatch, findRoute } from '../../local/dispatch';
+import { parseBody } from '../../local/http';
+import { parseSteer } from '../../local/steering';
+
+const running = new BackEnd();
+
+/** Answers as the local back end would, but within the test's own process. */
+async function answerLocally(address: RequestInfo | URL, { method = 'GET', headers, body }: RequestInit = {}) {
+  const { host, pathname: path, searchParams: query } = new URL(String(address));
+  const found = findRoute(method, path);
+  if (!found) return new Response(`Nothing answers ${method} ${path}`, { status: 404 });
+
+  const sent = new Headers(headers);
+  const type = body instanceof URLSearchParams ? 'application/x-www-form-urlencoded' : sent.get('content-type');
+  const call = {
+    method,
+    path,
+    query,
+    params: found.params,
+    headers: { ...Object.fromEntries(sent), host },
+    body: parseBody(String(body ?? ''), type ?? undefined),
+  };
+  const answer = await dispatch(found, call, running);
+  if (!answer) throw new TypeError('The connection broke');
+  const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body);
+  return new Response(text, {
+    status: answer.status,
+    headers: { 'content-type': 'application/json', ...answer.headers },
+  });
+}
+
+/** Events and records wait in batches, until their time has come or the page is left. */
+const sendWhatWaits = () => void dispatchEvent(new Event('pagehide'));
+
+afterAll(sendWhatWaits);
+
+beforeEach(() => {
+  sendWhatWaits();
+  running.reset();
+  jest.mocked(globalThis.fetch).mockImplementation(answerLocally);
+});
+
+function log(service: LogEntry['service'], name?: string) {
+  sendWhatWaits();
+  return running.log.filter((entry) => entry.service === service && (!name || entry.name === name));
+}
+
+/** What stands behind `fetch` in a test that imports this, with a fresh seed and an empty log for each test. */
+export const backEnd = {
+  /** To be read, or changed in place. */
+  get state() {
+    return running.state;
+  },
+  /** What has arrived, oldest first. */
+  log,
+  /** What those calls carried. */
+  bodies: (service: LogEntry['service'], name?: string) => log(service, name).map(({ request }) => request.body),
+  /** Gives the next calls of that name another answer. */
+  steer: (service: LogEntry['service'], name: string, answer: object, times = 1) =>
+    running.steering.add(parseSteer({ service, name, answer, times })),
+};
