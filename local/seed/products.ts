@@ -1,36 +1,101 @@
+import {
+  BRANDS_TO_CONTENTFUL_MAP,
+  WALLET_BRAND_CODE_IDS,
+  type WalletBrandCodeId,
+} from '../../src/shared/wallet/brands';
+import { byId } from './rows';
+
+export type Brand = {
+  id: string;
+  name: string;
+  displayName: string;
+  safetyInformation: ReturnType<typeof safetyInformation>;
+};
+
 export type Product = {
   id: string;
+  brandId: string;
   internalName: string;
-  safetyInformation: {
-    id: string;
-    name: string;
-    isBoxedWarning: boolean;
-    prescribingInformation: { statementHTML: string; url: string };
-    medicationGuideUrl: string | null;
-    consumerContent: { slug: string; title: string; main: string };
-  };
+  name: string;
+  displayName: string;
+  unit: { single: string; plural: string };
+  variants: { id: string }[];
+  /** Set where this is a free sample. */
+  sampleForId: string | null;
 };
 
-const products: Record<string, Product> = {
-  'product-serevo': {
-    id: 'product-serevo',
-    internalName: 'serevo',
-    safetyInformation: {
-      id: 'isi-serevo',
-      name: 'Serevo',
-      isBoxedWarning: true,
-      prescribingInformation: {
-        statementHTML: 'Please see full <a href="https://www.example.com/serevo-pi.pdf">Prescribing Information</a>.',
-        url: 'https://www.example.com/serevo-pi.pdf',
-      },
-      medicationGuideUrl: 'https://www.example.com/serevo-medication-guide.pdf',
-      consumerContent: {
-        slug: 'consumer_serevo',
-        title: 'Serevo Important Safety Information',
-        main: '**Tell your doctor about all your medical conditions** before you receive Serevo.',
-      },
+type BrandRow = [name: string, label: string, unit: string, warning: string];
+
+// prettier-ignore
+const BRANDS: Record<WalletBrandCodeId, BrandRow> = {
+  serevo: ['Serevo', 'SEREVO® Cosmetic', 'treatment', 'may cause serious side effects that can be life threatening, such as problems swallowing, speaking, or breathing.'],
+  ondira: ['Ondira', 'ONDIRA®', 'syringe', 'fillers should not be used if you have a history of severe allergic reactions.'],
+  fenwyn: ['Fenwyn', 'FENWYN®', 'treatment', 'can cause serious side effects, including nerve injury in the jaw and trouble swallowing.'],
+  velistra: ['Velistra', 'VELISTRA®', 'kit', 'may darken the skin of the eyelid and, for good, the colored part of the eye.'],
+  zephro: ['Zephro', 'Zephro®', 'cycle', 'is not a treatment for weight loss, and is not for people whose blood reacts to cold.'],
+  tenvara: ['Tenvara', 'Tenvara®', 'session', 'should not be used near metal or electronic implants.'],
+  aubrine: ['Aubrine', 'Aubrine®', 'procedure', 'breast implants are not lifetime devices. The risk of complications grows with time.'],
+  lustrik: ['Lustrik', 'Lustrik®', 'treatment', 'is not for skin that is broken, sunburnt, or infected.'],
+  epivance: ['Epivance', 'Epivance®', 'product', 'products are not meant to diagnose, treat, cure, or prevent any disease.'],
+  solvique: ['Solvique', 'SOLVIQUE by ONDIRA®', 'syringe', 'should not be used if you have a history of severe allergic reactions.'],
+};
+
+const PRESCRIPTION_BRANDS: WalletBrandCodeId[] = ['serevo', 'fenwyn', 'velistra'];
+
+function safetyInformation(codeId: WalletBrandCodeId) {
+  const [name, label, , warning] = BRANDS[codeId];
+  const advice = 'Tell your doctor about all your medical conditions and all the medicines you take.';
+  const url = `https://www.example.com/${codeId}-pi.pdf`;
+  const statementHTML = `Please see full <a href="${url}">Prescribing Information</a>.`;
+
+  return {
+    id: `isi-${codeId}`,
+    name,
+    isBoxedWarning: codeId === 'serevo',
+    prescribingInformation: PRESCRIPTION_BRANDS.includes(codeId) ? { statementHTML, url } : null,
+    medicationGuideUrl: codeId === 'serevo' ? 'https://www.example.com/serevo-medication-guide.pdf' : null,
+    content: {
+      majorStatementFirstLineHTML: `<p><b>${label} ${warning}</b></p>`,
+      consumerHTML: `<p><b>${label} ${warning}</b></p><p>${advice}</p>`,
+      providerHTML: null,
     },
-  },
-};
+    consumerContent: {
+      slug: BRANDS_TO_CONTENTFUL_MAP[codeId].isiSlug,
+      title: `${label} Important Safety Information`,
+      shortTitle: `${label} Safety Info`,
+      main: `**${label} ${warning}**\n\n${advice}`,
+    },
+  };
+}
 
-export const seed = () => ({ products });
+const brand = (codeId: WalletBrandCodeId): Brand => ({
+  id: `brand-${codeId}`,
+  name: BRANDS_TO_CONTENTFUL_MAP[codeId].name,
+  displayName: BRANDS[codeId][1],
+  safetyInformation: safetyInformation(codeId),
+});
+
+function product(codeId: WalletBrandCodeId, internalName: string = codeId, displayName = BRANDS[codeId][1]): Product {
+  const unit = BRANDS[codeId][2];
+  return {
+    id: `product-${internalName}`,
+    brandId: `brand-${codeId}`,
+    internalName,
+    name: displayName.replaceAll('®', ''),
+    displayName,
+    unit: { single: unit, plural: `${unit}s` },
+    variants: [{ id: `variant-${internalName}` }],
+    sampleForId: null,
+  };
+}
+
+/** Every brand has a product "product-" + its code id. */
+const products = () => [
+  ...WALLET_BRAND_CODE_IDS.map((codeId) => product(codeId)),
+  product('ondira', 'ondira-caspira', 'ONDIRA® CASPIRA®'),
+  product('ondira', 'ondira-tessane', 'ONDIRA® TESSANE®'),
+  product('zephro', 'zephro-plus', 'Zephro® Plus'),
+  { ...product('epivance', 'epivance-sample', 'Epivance® Serum Sample'), sampleForId: 'product-epivance' },
+];
+
+export const seed = () => ({ brands: byId(WALLET_BRAND_CODE_IDS.map(brand)), products: byId(products()) });

@@ -1,11 +1,21 @@
 import { settings } from '@/services/config/settings';
 
-const LARGE_CARDS = `${settings.pictures.mediaHost}/image/upload/v1680537600/vesk/wallet-image/cards/gift-cards/gift-card-large`;
-const GENERIC_CARD = `${LARGE_CARDS}/vesk-large_v4k2m9.png`;
+import largeCards from './legacyGiftCardImages.json';
+
+const { mediaHost, sharedHost } = settings.pictures;
+
+const addressOf = ({ file }: { file: string }) =>
+  `${mediaHost}/image/upload/v1680537600/vesk/wallet-image/cards/gift-cards/gift-card-large/${file}`;
 
 /** Addresses of artwork that older gift cards still carry, and the card image that has replaced each. */
-export const LEGACY_GIFT_CARD_IMAGES: Readonly<Record<string, string>> = {};
+export const LEGACY_GIFT_CARD_IMAGES: ReadonlyMap<string, string> = new Map(
+  Object.values(largeCards).flatMap((card) =>
+    [...card.media.map((path) => mediaHost + path), ...card.shared.map((path) => sharedHost + path)].map(
+      (older) => [older, addressOf(card)] as const,
+    ),
+  ),
+);
 
 export function getGiftCardImage(url?: string | null): string {
-  return url ? (LEGACY_GIFT_CARD_IMAGES[url] ?? url) : GENERIC_CARD;
+  return url ? (LEGACY_GIFT_CARD_IMAGES.get(url) ?? url) : addressOf(largeCards.vesk);
 }

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { isAndroid } from '@/platform/os';
+
+import { getHeaderColors } from './headerColors';
+
+/** Colours the status bar like the tier's header whenever the screen has the focus, and gives that colour. */
+export function useTierStatusBar(isKestrin: boolean) {
+  const { theme } = useElements();
+  const isFocused = useIsFocused();
+  const { background } = getHeaderColors(theme, isKestrin);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    StatusBar.setBarStyle(isKestrin ? 'light-content' : 'dark-content', true);
+    if (isAndroid) StatusBar.setBackgroundColor(background);
+  }, [isFocused, isKestrin, background]);
+
+  return background;
+}

@@ -1,0 +1,76 @@
+import { CardType } from '@/components/walletCard/cardTypes';
+import type { CatalogueBrand, WalletGiftCard } from '@/services/wallet/documents';
+import { getGiftCardImage } from '@/shared/format/giftCardImages';
+import { ALL_BRANDS, BRANDS_TO_CONTENTFUL_MAP, getBrandCodeIdFromBrandName } from '@/shared/wallet/brands';
+import { getLogoURLFromConsumerBrand } from '@/shared/wallet/cardArt';
+
+type GiftCard = Partial<WalletGiftCard>;
+type Catalogue = readonly CatalogueBrand[];
+
+export type GiftCardOverview = ReturnType<typeof mapPayloadToGiftCardProps>;
+
+export const centsToValue = (cents?: number | null) => `$${(cents || 0) / 100}`;
+
+function brandsOfRule(card: GiftCard | undefined, catalogue: Catalogue) {
+  const rule = card?.redemptionRulesConnection?.ruleSet;
+  switch (rule?.__typename) {
+    case 'AtLeastOneBrandRedemptionRule':
+      return rule.brandIds.map((id) => catalogue.find((brand) => brand.id === id));
+    case 'AtLeastOneProductRedemptionRule':
+      // Despite their name, these are the ids of variants.
+      return rule.productIds.map((id) =>
+        catalogue.find(({ products }) => products.some(({ variants }) => variants.some((one) => one.id === id))),
+      );
+    default:
+      return [];
+  }
+}
+
+/** The code ids of the brands that a card can be spent on; none where it is good for all. */
+export function getBrandsFromGiftCard(card: GiftCard | undefined, catalogue: Catalogue) {
+  return [...new Set(brandsOfRule(card, catalogue).flatMap((brand) => getBrandCodeIdFromBrandName(brand?.name) ?? []))];
+}
+
+/** A gift card as the wallet's section shows it. */
+export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalogue, index: number) {
+  const [firstBrand] = getBrandsFromGiftCard(card, catalogue);
+  return {
+    index,
+    id: card.id,
+    code: card.code ?? undefined,
+    cardBackgroundImageUrl: getGiftCardImage(card.imageUrl),
+    value: centsToValue(card.valueInCents),
+    topLogoUrl: getLogoURLFromConsumerBrand(firstBrand && BRANDS_TO_CONTENTFUL_MAP[firstBrand].isiSlug, 'dark'),
+    type: CardType.GiftCards,
+  };
+}
+
+/** The same with what the gift cards' own screen tells about it. */
+export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, index: number) {
+  const overview = mapGiftCardToGiftCardOverview(card, catalogue, index);
+  const brandCodeIds = getBrandsFromGiftCard(card, catalogue);
+  return {
+    ...overview,
+    id: overview.id ?? '',
+    code: overview.code ?? '',
+    descriptionValue: overview.value,
+    isLast: false,
+    brands: brandCodeIds.join(', ') || ALL_BRANDS,
+    brandCodeIds,
+    isiSlugs: card.isisConnection?.isis.map(({ consumerContent }) => consumerContent?.slug ?? undefined) ?? [],
+  };
+}
+
+/** The code as the API takes it. */
+export const formatGiftCardCode = (code: string) => code.trim().toUpperCase();
+
+/** A card that came as a gift has a code of four groups that begins with "GG". */
+export const getGiftCardActivationType = ({ code }: { code?: string | null }) =>
+  code?.startsWith('GG') && code.split('-').length === 4 ? 'GIVEN' : 'PURCHASED';
+
+/** Whole dollars, for analytics. */
+export const getGiftCardValue = (cents?: number | null) =>
+  cents && Number.isInteger(cents) && cents > 0 ? Math.trunc(cents / 100) : 0;
+
+export const getOfferBrands = (records?: readonly { name?: string | null }[] | null) =>
+  (records ?? []).map(({ name }) => name ?? undefined);

@@ -1,0 +1,3 @@
+import type { Screen } from './types';
+
+export const screenDimension: Screen['screenDimension'] = 'screen';

@@ -1,0 +1,22 @@
+import { useQuery } from '@apollo/client/react';
+
+import { useQueryLog } from '@/services/logging/useQueryLog';
+
+import { BRANDS_AND_PRODUCTS_QUERY } from './documents';
+
+/** The catalogue, which tells what brands a gift card's rule stands for. */
+export function useBrandsAndProducts() {
+  const { data, loading, error } = useQuery(BRANDS_AND_PRODUCTS_QUERY);
+  useQueryLog(
+    { loading, error },
+    {
+      message: 'useBrandsAndProducts--lyt-fe',
+      component: 'useBrandsAndProducts',
+      friendlyMessage: 'Brands and Products could not be fetched.',
+      completed: { action: 'onCompleted' },
+      failed: { action: 'onError' },
+    },
+  );
+
+  return { data: data?.brands ?? [], isLoading: loading, hasError: Boolean(error) };
+}

@@ -1,0 +1,15 @@
+import { useQuery } from '@apollo/client/react';
+
+import { consumerOf } from '@/services/viewer/consumerOf';
+
+import { PROMOTIONS_QUERY } from './documents';
+
+/** The member's offers, in the paged list and in the older one. */
+export function useOffers() {
+  const { data, loading, error } = useQuery(PROMOTIONS_QUERY, { fetchPolicy: 'network-only' });
+  const loyalty = consumerOf(data)?.loyalty;
+  const promotions = loyalty?.promotionsConnection?.nodes ?? [];
+  const oldPromotions = loyalty?.promotions ?? [];
+
+  return { oldPromotions, promotions, offersCount: promotions.length || oldPromotions.length, loading, error };
+}
