@@ -11,6 +11,7 @@ export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'p
     await startBackEnd({ port, isShared, ...(await prepareApp()) });
     console.log(`
   Vesk:        http://localhost:${port}
+  As a phone:  http://localhost:${port}/phone
   Demo login:  212 555 0143, password Abcdefg1
 `);
   } catch (error) {

@@ -31,9 +31,12 @@ export const PALETTES: Record<Brand, Palette> = {
   solvique: palette('#fff1ea', '#fbcdb9', '#ec8a76', '#93382f', '#f7cd85', '#7f9072'),
 };
 
+// The warm ones count twice: they are the programme's own tone.
+const CHOICES: Brand[] = [...BRANDS, 'vesk', 'kestrin', 'solvique', 'aubrine', 'tenvara', 'epivance'];
+
 /** A brand's own colours; for any other key one of the palettes, and another for another use. */
 export const paletteFor = (key: string, use = '') =>
-  PALETTES[BRANDS.find((brand) => brand === key) ?? pick(`palette ${use} ${key}`, BRANDS)];
+  PALETTES[BRANDS.find((brand) => brand === key) ?? pick(`palette ${use} ${key}`, CHOICES)];
 
 export function mix(from: string, to: string, share: number) {
   const channel = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);

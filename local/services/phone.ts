@@ -14,7 +14,7 @@ const PAGE = `<!doctype html>
     box-shadow: 0 20px 50px #6f3b3440; transform: scale(var(--scale)); transform-origin: 0 0;
   }
 </style>
-<main><iframe src="/" title="Vesk" allow="camera; clipboard-read; clipboard-write; geolocation; web-share; fullscreen"></iframe></main>
+<main><iframe src="/" title="Vesk" allow="camera; clipboard-read; clipboard-write; geolocation; fullscreen"></iframe></main>
 <script>
   // A laptop's window is often lower than the phone. The app keeps its 390 by 844 and is shown smaller.
   const fit = () => document.querySelector('main').style.setProperty('--scale', Math.min(1, (innerHeight - 24) / 864));

@@ -49,7 +49,7 @@ const HALOS = [
     path(archOutline(0, -172, 290, y), blend('down', lighter(accent, 0.2), lighter(mid, 0.15))) +
     line(archOutline(0, -184, 314, y + 9), CREAM, 1.2, 0.8),
   (_: Frame, { mid, accent }: Palette) =>
-    disc(0, -6, 168, blend('slanted', lighter(accent, 0.3), lighter(mid, 0.2))) +
+    disc(0, -6, 168, blend('slanted', lighter(accent, 0.55), accent)) +
     line(ovalOutline(14, -14, 178), CREAM, 1.2, 0.8),
   (frame: Frame, { mid, accent }: Palette) =>
     disc(88, -62, 108, blend('down', lighter(accent, 0.5), accent)) +

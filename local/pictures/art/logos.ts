@@ -1,11 +1,11 @@
+import { VESK_LOGO_OUTLINE } from '../../../src/assets/icons/veskLogoOutline';
 import { pick } from '../chance';
 import { fitted, text, type Lettering } from '../lettering';
 import { CREAM, mix, paletteFor } from '../palettes';
 import type { Brand } from '../subjects';
-import { blend, ground, line, mirrored, ovalOutline, place, times, type Frame } from '../svg';
+import { blend, ground, line, mirrored, ovalOutline, path, place, times, type Frame } from '../svg';
 
-const WORDMARKS: Record<Brand, Lettering & { name: string; below?: string }> = {
-  vesk: { name: 'Vesk', face: 'serif', spacing: -0.01 },
+const WORDMARKS: Record<Exclude<Brand, 'vesk'>, Lettering & { name: string; below?: string }> = {
   kestrin: { name: 'KESTRIN', face: 'serif', spacing: 0.14 },
   serevo: { name: 'SEREVO', face: 'bold', spacing: 0.06, below: 'COSMETIC' },
   ondira: { name: 'ONDIRA', face: 'serif', spacing: 0.08, below: 'FILLERS' },
@@ -20,6 +20,7 @@ const WORDMARKS: Record<Brand, Lettering & { name: string; below?: string }> = {
 };
 
 export function wordmark(brand: Brand, fill: string, width: number, height: number) {
+  if (brand === 'vesk') return fitted(width, height * 1.2, path(VESK_LOGO_OUTLINE, fill));
   const { name, below, ...lettering } = WORDMARKS[brand];
   const second = below ? text(below, { face: 'bold', spacing: 0.28, size: 30, y: 50, fill }) : '';
   return fitted(width, height, text(name, { ...lettering, size: 100, fill }) + second);

@@ -101,7 +101,7 @@ const SCENE_ART: Record<Scene, Draw> = {
   lips: closeUp(3, 0, -44, 'lips'),
   eye: closeUp(3.4, 0, -2, 'lashes'),
   body: (frame, palette, key) =>
-    garden(frame, palette, key) + place({ turn: 4, scale: 1.02 }, figure(personFor(key, palette.deep))),
+    garden(frame, palette, key) + place({ turn: 4, scale: frame.y / 196 }, figure(personFor(key, palette.deep))),
   mirror: (frame, palette, key) =>
     layers(
       wall(frame, palette),
