@@ -1,3 +1,12 @@
+/** Jest can't run `import()` by itself. */
+const importByRequire = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      call.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${call.node.arguments[0]}))`);
+    },
+  },
+});
+
 module.exports = (api) => {
   const platform = api.caller((caller) => caller?.platform);
   const isTest = api.env('test');
@@ -10,6 +19,7 @@ module.exports = (api) => {
       isPhone && '@fullstory/react-native',
       // Phones run worklets from their source text, which a browser would load for nothing.
       isBrowser && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
+      isTest && importByRequire,
     ].filter(Boolean),
   };
 };

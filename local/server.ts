@@ -3,8 +3,6 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { pipeline } from 'node:stream';
 
-import { BackEnd } from './backEnd';
-import { dispatch, findRoute } from './dispatch';
 import { BadRequest, readBody, send } from './http';
 import { readAppFile } from './staticFiles';
 
@@ -19,8 +17,19 @@ export type BackEndOptions = {
   bundlerPort?: number;
 };
 
+/** Required and not imported, so that `npm start` can load it again. */
+export function loadCode() {
+  /* eslint-disable @typescript-eslint/no-require-imports */
+  const { BackEnd }: typeof import('./backEnd') = require('./backEnd');
+  const { dispatch, findRoute }: typeof import('./dispatch') = require('./dispatch');
+  /* eslint-enable @typescript-eslint/no-require-imports */
+  return { backEnd: new BackEnd(), dispatch, findRoute };
+}
+
+export type Running = ReturnType<typeof loadCode>;
+
 export async function startBackEnd({ port, isShared = false, dist = 'dist', bundlerPort }: BackEndOptions) {
-  const backEnd = new BackEnd();
+  const running = loadCode();
   const server = createServer((request, response) => {
     // A browser repeats a POST by itself when a connection breaks that it had used before, so one
     // dropped call would arrive several times. Connections that are never used again prevent it.
@@ -36,6 +45,7 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
   async function serve(request: IncomingMessage, response: ServerResponse) {
     const url = new URL(`http://localhost${request.url}`);
     const { method = 'GET', headers } = request;
+    const { backEnd, dispatch, findRoute } = running;
     const found = findRoute(method, url.pathname);
     if (found) {
       const body = await readBody(request);
@@ -80,6 +90,7 @@ export async function startBackEnd({ port, isShared = false, dist = 'dist', bund
     server.listen(port, isShared ? undefined : '127.0.0.1', resolve);
   });
   return {
+    running,
     port: (server.address() as AddressInfo).port,
     close: () =>
       new Promise<void>((resolve) => {

@@ -1,5 +1,21 @@
+import type { State } from '../local/seed';
+import { CAST, type CastName } from '../local/seed/cast';
 import { startBackEnd, type BackEndOptions } from '../local/server';
 import { isFree } from './ports';
+
+const ROLES: Record<CastName, string> = {
+  jordan: 'holds some of everything',
+  kay: 'top tier, with a payment plan',
+  eve: 'joined today',
+};
+
+function describeLogins({ members }: State) {
+  return Object.entries(ROLES).map(([name, role]) => {
+    const { phoneNumber, password, firstName, lastName } = members[CAST[name as CastName].id]!;
+    const number = phoneNumber.replace(/(...)(...)/, '$1 $2 ');
+    return `${number}, password ${password}   ${firstName} ${lastName}: ${role}`;
+  });
+}
 
 /** Starts the local back end once the app is ready, and says where it is and how to get in. */
 export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'port'>>) {
@@ -8,12 +24,13 @@ export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'p
     if (!(await isFree(port))) throw new Error(`Port ${port} is taken. Choose another one: PORT=${port + 1}`);
     // Whoever gives the app another address than this machine's own wants to open it on a phone.
     const isShared = Boolean(process.env.LOCAL_ORIGIN);
-    await startBackEnd({ port, isShared, ...(await prepareApp()) });
+    const { running } = await startBackEnd({ port, isShared, ...(await prepareApp()) });
     console.log(`
   Vesk:        http://localhost:${port}
   As a phone:  http://localhost:${port}/phone
-  Demo login:  212 555 0143, password Abcdefg1
+  Demo logins: ${describeLogins(running.backEnd.state).join(`\n${' '.repeat(15)}`)}
 `);
+    return running;
   } catch (error) {
     console.error((error as Error).message);
     process.exit(1);

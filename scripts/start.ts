@@ -1,5 +1,8 @@
+import { exec } from 'node:child_process';
+
+import { reloadOnChange } from '../local/reloading';
 import { announce } from './announce';
-import { startExpo } from './expo';
+import { PROJECT, startExpo } from './expo';
 import { findFreePort } from './ports';
 
 const FIRST_BUNDLER_PORT = 8081;
@@ -12,7 +15,12 @@ announce(async () => {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(0));
   await bundleOnce(`http://localhost:${bundlerPort}`);
   return { bundlerPort };
-});
+}).then((running) => reloadOnChange(running, buildTypes));
+
+/** For the editor, and for the app's cache. */
+function buildTypes() {
+  exec('npm run --silent schema', { cwd: PROJECT }, (error) => error && console.error(error.message));
+}
 
 /** Has the first bundle made before anyone is told the address: its first visitor would see an empty page for long. */
 async function bundleOnce(bundler: string) {

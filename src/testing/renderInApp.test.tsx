@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
+import { useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { graphql } from '@/services/graphql/programme';
@@ -54,6 +55,16 @@ it('shows an event in the log at once', async () => {
   await renderInApp(<Reporter />);
   fireEvent.press(screen.getByText('Report'));
   expect(backEnd.bodies('events', 'SomeScreen')).toMatchObject([{ type: 'screen' }]);
+});
+
+it('shows what a sheet holds', async () => {
+  function Opener() {
+    const showSheet = useContactSupportSheet();
+    return <Button title="Open" onPress={() => showSheet()} />;
+  }
+  await renderInApp(<Opener />);
+  fireEvent.press(screen.getByText('Open'));
+  expect(await screen.findByText(/contact support/)).toBeOnTheScreen();
 });
 
 it.each(['on', 'off'])('has the state’s flags from the first drawing: %s', async (treatment) => {

@@ -23,6 +23,8 @@ import type { RouteName } from '@/services/navigation/routeParams';
 import { CAST, type CastName } from '../../local/seed/cast';
 import { backEnd } from './localBackEnd';
 
+jest.mock('@/components/sheets/SheetFrame', () => jest.requireActual('./StillSheetFrame'));
+
 type Options = {
   /** Who is logged in; by default Jordan. */
   as?: CastName | 'visitor';
