@@ -63,11 +63,7 @@ function mapProvider({ accountNumber, providerOrganization: organization }: Offe
 }
 
 /** An offer as its card and its details read it. */
-export function mapPatientPromotionToOfferOverview(
-  promotion: OfferPromotion,
-  useNewCardImage: boolean,
-  index?: number,
-) {
+export function mapPatientPromotionToOfferOverview(promotion: OfferPromotion, useNewCardImage = false, index?: number) {
   const records = promotion.isisConnection?.isis ?? [];
   const provider = promotion.redeemablePractice ? mapProvider(promotion.redeemablePractice) : undefined;
   const brandLogo = getLogoURLFromConsumerBrand(deduceBrandSlugForVeskPromotion(records));

@@ -1,18 +1,80 @@
+import { useQuery } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { TierHeader } from '@/components/headers/TierHeader';
+import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
+import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
+import { graphql } from '@/services/graphql/programme';
 import type { MyWalletParams } from '@/services/navigation/routeParams';
+import { consumerOf } from '@/services/viewer/consumerOf';
+
+import { WalletScreen } from './WalletScreen';
+
+const NAVIGATOR_PROFILE_QUERY = graphql(`
+  query navigatorProfileQuery {
+    viewer {
+      id
+      profile {
+        __typename
+        ... on ConsumerProfile {
+          id
+          loyalty {
+            id
+            points {
+              id
+              available
+              tier
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+const GiftCardScreen = PlaceholderScreen;
+
+const GiftCardDetailScreen = PlaceholderScreen;
+
+const OffersScreen = PlaceholderScreen;
+
+const PointsScreen = PlaceholderScreen;
+
+const PaymentPlansScreen = PlaceholderScreen;
+
+const PaymentPlansLanding = lazyScreen(
+  async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,
+);
 
 const Stack = createNativeStackNavigator<MyWalletParams>();
 
 export function MyWalletNavigator() {
+  const theme = useTheme();
+  const { data } = useQuery(NAVIGATOR_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const isKestrin = isConsumerTierKestrin(consumerOf(data)?.loyalty?.points?.tier);
+  useTierStatusBar(isKestrin);
+
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="MyWalletScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="GiftCardsScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="OffersScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="PaymentPlansScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="PaymentPlansLandingScreen" component={PlaceholderScreen} />
+    <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'card' }}>
+      <Stack.Screen
+        name="MyWalletScreen"
+        component={WalletScreen}
+        options={{ headerShown: true, header: () => <TierHeader title="Wallet" isKestrinMember={isKestrin} /> }}
+      />
+      <Stack.Screen name="GiftCardsScreen" component={GiftCardScreen} initialParams={{ isKestrin }} />
+      <Stack.Screen name="OffersScreen" component={OffersScreen} initialParams={{ isKestrin }} />
+      <Stack.Screen name="PointsScreen" component={PointsScreen} initialParams={{ isKestrin }} />
+      <Stack.Screen name="PaymentPlansScreen" component={PaymentPlansScreen} initialParams={{ isKestrin }} />
+      <Stack.Screen name="PaymentPlansLandingScreen" component={PaymentPlansLanding} />
+      <Stack.Screen
+        name="GiftCardDetailScreen"
+        component={GiftCardDetailScreen}
+        options={nativeStackScreenOptionsPush({ theme, title: 'GIFT CARD DETAILS' })}
+      />
     </Stack.Navigator>
   );
 }

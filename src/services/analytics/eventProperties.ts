@@ -138,4 +138,6 @@ export interface AnalyticsEventProperties {
   update_type?: Text;
   video_type?: Text;
   view_type?: Text;
+  /** The push primer's spelling. */
+  viewType?: Text;
 }

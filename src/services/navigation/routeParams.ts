@@ -160,12 +160,17 @@ export type SearchParams = {
   SearchFilterScreen: undefined;
 };
 
+/** The wallet's navigator adds `isKestrin`. */
+type WalletPage = { cardId?: string; isKestrin?: boolean };
+
 export type MyWalletParams = {
   MyWalletScreen: { cardCode?: string; tab?: string } | undefined;
-  GiftCardsScreen: { cardId?: string; refreshCarousel?: boolean } | undefined;
-  OffersScreen: { cardId?: string; showTermsAndConditions?: boolean } | undefined;
-  PaymentPlansScreen: undefined;
+  GiftCardsScreen: (WalletPage & { refreshCarousel?: boolean }) | undefined;
+  OffersScreen: (WalletPage & { showTermsAndConditions?: boolean }) | undefined;
+  PointsScreen: WalletPage | undefined;
+  PaymentPlansScreen: WalletPage | undefined;
   PaymentPlansLandingScreen: undefined;
+  GiftCardDetailScreen: { giftCard: unknown };
 };
 
 export type CheckInParams = {

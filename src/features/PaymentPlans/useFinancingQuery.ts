@@ -1,0 +1,8 @@
+interface FinancingQuery {
+  financingApplication?: { status?: string; borrowerStatus?: string };
+  financingPatient?: { id: string };
+  loading: boolean;
+  error?: Error;
+}
+
+export const useFinancingQuery = (): FinancingQuery => ({ loading: false });

@@ -1,0 +1,105 @@
+import { TabActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
+import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { useToast } from '@/components/toast/ToastProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import { mapGiftCardToGiftCardOverview } from '@/features/GiftCards/giftCardOverview';
+import { mapPatientPromotionToOfferOverview, sortPatientPromotionsByAddedDate } from '@/features/Offers/offerOverview';
+import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
+import { useGiftCards } from '@/services/wallet/useGiftCards';
+import { useWalletQuery } from '@/services/wallet/useWalletQuery';
+import { testIDs } from '@/shared/testIDs';
+
+import { mapLoyaltyProfileToPointsOverview } from './pointsOverview';
+import { usePushPrimer } from './usePushPrimer';
+import { useWalletRouteParams } from './useWalletRouteParams';
+import { useWalletSegmentEvents } from './useWalletSegmentEvents';
+import { Wallet } from './Wallet';
+
+export function WalletScreen() {
+  const navigation = useNavigation();
+  const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
+  const { points, promotions, giftCards: walletGiftCards, loading, error } = useWalletQuery();
+  const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
+  const brands = useBrandsAndProducts();
+  const financing = useFinancingQuery();
+  const events = useWalletSegmentEvents({ consumerTier: points?.tier, availableBalance: points?.available });
+
+  const { isAddingGiftCard } = useWalletRouteParams(financing);
+  usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
+  useLeaveOnFailure(error);
+
+  const offers = [...promotions]
+    .sort(sortPatientPromotionsByAddedDate)
+    .map((promotion) => mapPatientPromotionToOfferOverview(promotion, newOfferArt.enabled));
+  // The wallet's own answer holds the same list.
+  const giftCards = (giftCardsError ? walletGiftCards : fetchedGiftCards).map((card, index) =>
+    mapGiftCardToGiftCardOverview(card, brands.data, index),
+  );
+
+  const openScanner = () => {
+    events.trackScanPressed();
+    navigation.navigate('QrScannerScreen');
+  };
+
+  return (
+    <View style={styles.screen} testID={testIDs.screens.wallet}>
+      <Wallet
+        points={{ cards: points ? [mapLoyaltyProfileToPointsOverview(points)] : [], loading }}
+        offers={{ cards: offers, loading }}
+        giftCards={{ cards: giftCards, loading: (giftCardsError ? loading : giftCardsLoading) || brands.isLoading }}
+        financing={{
+          isLoading: financing.loading,
+          hasFinancingError: Boolean(financing.error),
+          financingApplication: financing.financingApplication,
+          patient: financing.financingPatient,
+        }}
+        onPointsCardPress={events.pointCardPressTrack}
+      />
+      <ContainedButton
+        title="Scan Vantro"
+        icon={<VantroRewardsIcon width={15} fill={veskColors.white} />}
+        onPress={openScanner}
+        style={styles.scanButton}
+        testID={testIDs.buttons.scanVeskVantroButton}
+      />
+    </View>
+  );
+}
+
+function useLeaveOnFailure(error?: Error) {
+  const navigation = useNavigation();
+  const { showToast } = useToast();
+  const { trackWalletFailed } = useWalletSegmentEvents();
+
+  const leave = useEffectEvent((reason: Error) => {
+    trackWalletFailed(reason);
+    // The wallet loads with the tab bar, so a page may lie on top. A jump leaves it there; `navigate` would close it.
+    navigation.dispatch(TabActions.jumpTo('HomeScreen'));
+    showToast({ text: 'There was an error retrieving your wallet. Please try again', variant: 'warning' });
+  });
+
+  useEffect(() => {
+    if (error) leave(error);
+  }, [error]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: veskColors.white },
+  scanButton: {
+    position: 'absolute',
+    right: 20,
+    bottom: 16,
+    zIndex: 100,
+    width: '35%',
+    minWidth: 132,
+    height: 56,
+    backgroundColor: veskColors.shellBrown,
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+  },
+});

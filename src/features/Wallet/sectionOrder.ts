@@ -1,0 +1,28 @@
+export type SectionName = 'Points' | 'Offers' | 'Gift Cards' | 'Payment Plans';
+
+interface Holdings {
+  anyOffers: boolean;
+  anyGiftCards: boolean;
+  isShowingFinancingCard: boolean;
+}
+
+/** By what the member holds, offers counting first. Points always lead. */
+const ORDERS = {
+  withoutPlan: {
+    offers: ['Points', 'Offers', 'Gift Cards', 'Payment Plans'],
+    giftCards: ['Points', 'Gift Cards', 'Offers', 'Payment Plans'],
+    neither: ['Points', 'Offers', 'Gift Cards', 'Payment Plans'],
+  },
+  withPlan: {
+    offers: ['Points', 'Offers', 'Payment Plans', 'Gift Cards'],
+    giftCards: ['Points', 'Payment Plans', 'Gift Cards', 'Offers'],
+    neither: ['Points', 'Payment Plans', 'Offers', 'Gift Cards'],
+  },
+} as const;
+
+/** The wallet's sections from top to bottom. */
+export function getOrderedMenuItems<Section>(holdings: Holdings, sections: Partial<Record<SectionName, Section>>) {
+  const orders = holdings.isShowingFinancingCard ? ORDERS.withPlan : ORDERS.withoutPlan;
+  const order = holdings.anyOffers ? orders.offers : holdings.anyGiftCards ? orders.giftCards : orders.neither;
+  return order.flatMap((name) => sections[name] ?? []);
+}

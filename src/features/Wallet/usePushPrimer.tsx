@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
+import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
+
+import { useWalletSegmentEvents } from './useWalletSegmentEvents';
+
+/** Asks a member who holds offers to turn notifications on, once in the screen's life. */
+export function usePushPrimer(isWelcome: boolean) {
+  const isFocused = useIsFocused();
+  const { primer_notifications_mobile: primer } = useFeatureFlags();
+  const { permissionsResult, checkPermissions } = usePushNotifications();
+  const { current: otherTray, showBottomTray } = useBottomTray();
+  const { trackPrimerViewed } = useWalletSegmentEvents();
+  const hasOpened = useRef(false);
+
+  const check = useEffectEvent(() => void checkPermissions());
+  useEffect(() => {
+    if (isFocused) check();
+  }, [isFocused]);
+
+  const open = useEffectEvent(() => {
+    // There is one tray: the primer must not take it from a gift card that is being added.
+    if (hasOpened.current || otherTray) return;
+    hasOpened.current = true;
+    trackPrimerViewed();
+    showBottomTray({
+      height: 610,
+      hideHandle: true,
+      renderHeader: () => <OffersPrimerHeader />,
+      renderContent: ({ dismiss }) => <Question close={dismiss} />,
+    });
+  });
+
+  const isDue = isFocused && isWelcome && primer.enabled && permissionsResult === 'denied';
+  useEffect(() => {
+    if (isDue) open();
+  }, [isDue]);
+}
+
+function Question({ close }: { close: () => void }) {
+  const { requestPermissions } = usePushNotifications();
+  const { trackPrimerAllowed, trackPrimerDeclined } = useWalletSegmentEvents();
+
+  const allow = () => {
+    close();
+    void requestPermissions();
+    trackPrimerAllowed();
+  };
+  const decline = () => {
+    close();
+    trackPrimerDeclined();
+  };
+
+  return <OffersPrimerTray allow={allow} dismiss={decline} />;
+}
