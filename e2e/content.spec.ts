@@ -21,6 +21,33 @@ test('terms that fail to load say so', async ({ page, control, member }) => {
   await expect(page.getByText('We encountered an error trying to load this page.')).toBeVisible();
 });
 
+test('safety texts that fail to load say so, and come by themselves later', async ({ page, control, member }) => {
+  await page.clock.install();
+  await control.steer('content', 'globalISIQuery', { status: 500 });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openRoute(page, 'ProductIsiScreen');
+  await expect(
+    page.getByText('We encountered an error trying to load this page.').filter({ visible: true }),
+  ).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('button', { name: 'Lustrik®' })).toBeVisible();
+});
+
+test('the legal rows open the pages that they name', async ({ page, member }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openRoute(page, 'LegalScreen');
+  for (const [name, address] of [
+    ['Privacy Notice', /privacy/i],
+    ['Terms of Use', /terms/i],
+  ] as const) {
+    await page.getByRole('button', { name }).click();
+    await expect(page.getByTitle('Web page')).toHaveAttribute('src', address);
+    await page.getByTestId('header-close-button').click();
+  }
+});
+
 test('a member unfolds two brands’ safety texts and opens a document once', async ({ page, control, member }) => {
   const documents: string[] = [];
   page.on('request', (request) => {

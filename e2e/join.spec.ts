@@ -1,7 +1,9 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
 import { homeTab, leaveApp, openRoute } from './steps';
+
+const TRY_AGAIN_LATER = "We're sorry, something went wrong. Please try again later.";
 
 // Pages that lie below the current one stay in the document.
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -115,11 +117,14 @@ test('a number that is taken leads to the login, and a failed request says so', 
   await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
   await control.steer('graphql', 'userSendSMSVerification', { status: 500 });
   await continueButton(page).click();
-  await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
+  await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
 
   const refusal = { status: 'ERR_BLOCKED', message: 'We can’t text this number.' };
   await control.steer('graphql', 'userSendSMSVerification', { data: { userSendSMSVerification: refusal } });
   await continueButton(page).click();
+  await expect(page.getByText('We can’t text this number.')).toBeVisible();
+  await page.getByPlaceholder('Mobile Phone Number').focus();
+  await page.getByPlaceholder('Mobile Phone Number').blur();
   await expect(page.getByText('We can’t text this number.')).toBeVisible();
 
   await continueButton(page).click();
@@ -127,6 +132,86 @@ test('a number that is taken leads to the login, and a failed request says so', 
     page.getByText('It looks like you already have an account. Enter your password to log in.'),
   ).toBeVisible();
   await expect(visible(page, 'phone-number-input')).toHaveValue('(212) 555-0143');
+});
+
+test('the phone page reports an error again after each "Continue", and never shows that a number is in use', async ({
+  page,
+  control,
+}) => {
+  await openPhonePage(page);
+  await page.getByPlaceholder('Mobile Phone Number').fill('1125550188');
+  for (let presses = 0; presses < 2; presses++) {
+    await page.getByPlaceholder('Mobile Phone Number').dispatchEvent('keydown', { key: 'Enter', bubbles: true });
+    await expect(page.getByText('Please enter a valid phone number.')).toBeVisible();
+  }
+
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  const refusal = { status: 'ERR_OTHER', message: 'ERR_NUMBER_IN_USE' };
+  await control.steer('graphql', 'userSendSMSVerification', { data: { userSendSMSVerification: refusal } });
+  await continueButton(page).click();
+  await expect(page.getByText('An internal server error has occurred')).toBeVisible();
+  await leaveApp(page);
+  await expect.poll(() => control.log('events', 'Error Triggered')).toHaveLength(3);
+});
+
+for (const [failure, answer] of [
+  ['status 500', () => ({ status: 500 })],
+  ['an empty answer', (name: string) => ({ data: { [name]: null } })],
+] as const) {
+  test(`${failure} at each step of joining costs one more press, and nothing that was typed`, async ({
+    page,
+    control,
+  }) => {
+    await page.clock.install();
+    async function failOnce(operation: string, button: Locator) {
+      await control.steer('graphql', operation, answer(operation));
+      await button.click();
+      await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
+      await page.clock.runFor(8_000);
+      await expect(page.getByText(TRY_AGAIN_LATER)).toBeHidden();
+      await button.click();
+    }
+
+    await openPhonePage(page);
+    await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+    await failOnce('userSendSMSVerification', continueButton(page));
+    await expect(page.getByPlaceholder('Code')).toBeVisible();
+    await page.getByPlaceholder('Code').fill(await lastCode(control));
+    await failOnce('userVerifySMSCode', continueButton(page));
+    await fillProfile(page);
+    await createAccount(page).click();
+    await failOnce('userRegistration', page.getByRole('button', { name: 'Accept' }));
+    await expect(homeTab(page)).toBeVisible();
+
+    // Nobody has ticked the box for texts.
+    const members: any[] = Object.values((await control.state()).members);
+    expect(members.at(-1)).toMatchObject({
+      firstName: 'Mary Ann',
+      communicationPreferences: { optInMarketingSMS: false },
+    });
+  });
+}
+
+test('a registration that the programme refuses leads to the start', async ({ page, control }) => {
+  await openDisclosure(page, control);
+  await control.steer('graphql', 'userRegistration', { errors: [{ message: 'The token has expired' }] });
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+});
+
+test('on a narrow phone the names’ errors and both answers to the authorization are whole', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openPage(page, 'RegistrationScreen', verified);
+  await page.getByPlaceholder('First name').fill('M4ry!');
+  await page.getByPlaceholder('First name').blur();
+  const error = page.getByTestId(/first-name.*error/);
+  await expect(error).toBeVisible();
+  expect(await error.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThan(2);
+
+  await openRoute(page, 'RegistrationHIPAADisclosureScreen', profile);
+  for (const name of ['Decline', 'Accept'])
+    await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });
 });
 
 test('whoever goes back while a code is being sent is left in peace, and two taps send one code', async ({
@@ -227,7 +312,7 @@ test('a registration whose login fails leaves no password behind and leads to th
   await openDisclosure(page, control);
   await control.steer('identity', 'token', { status: 500 });
   await page.getByRole('button', { name: 'Accept' }).click();
-  await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
+  await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
 
   const storedEntries = await page.evaluate(

@@ -5,6 +5,7 @@ import { homeTab, leaveApp } from './steps';
 
 const PHONE_NUMBER = '2125550143';
 const PASSWORD = 'Abcdefg1';
+const TRY_AGAIN_LATER = "We're sorry, something went wrong. Please try again later.";
 
 const phoneField = (page: Page) => page.getByPlaceholder('Mobile Phone Number');
 const passwordField = (page: Page) => page.getByPlaceholder('Password');
@@ -95,6 +96,24 @@ test('a mistyped password is told under both fields, and the mended one is taken
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('a right password is not called incorrect without a connection, and one press gets in once it is back', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await phoneField(page).fill(PHONE_NUMBER);
+  await passwordField(page).fill(PASSWORD);
+  await context.setOffline(true);
+  await logInButton(page).click();
+  await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
+  await expect(page.getByText('Incorrect login')).toHaveCount(0);
+
+  await context.setOffline(false);
+  await passwordField(page).press('Enter');
+  await expect(homeTab(page)).toBeVisible();
+});
+
 test.describe('with a fingerprint', () => {
   test.use({ device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } });
 
@@ -107,6 +126,9 @@ test.describe('with a fingerprint', () => {
 
     await signOut(page);
     await page.getByRole('button', { name: 'Log In' }).click();
+    await control.steer('identity', 'authn', { status: 500 });
+    await page.getByRole('button', { name: 'Log in with Fingerprint' }).click();
+    await expect(page.getByText(TRY_AGAIN_LATER)).toBeVisible();
     await page.getByRole('button', { name: 'Log in with Fingerprint' }).click();
     await expect(homeTab(page)).toBeVisible();
 

@@ -41,7 +41,7 @@ export type TextInputProps = Omit<PlatformTextInputProps, 'autoComplete'> & {
   onPress?: () => void;
   error?: ReactNode;
   errorContentContainerStyle?: StyleProp<ViewStyle>;
-  /** A narrow field needs more than the usual two. */
+  /** A narrow field needs more than the usual two; 0 sets no limit. */
   errorLines?: number;
   message?: string;
   variant?: 'primary' | 'alternate';

@@ -25,6 +25,8 @@ test('each toast stands for its own five seconds', () => {
   pass(4000);
   act(() => toasts.current.showToast({ text: 'Second' }));
   pass(4900);
+  // Its text alone would also be found while it slides away.
+  expect(toasts.current.currentDisplayedToast).toEqual({ text: 'Second' });
   expect(screen.getByText('Second')).toBeTruthy();
   pass(2000);
   // It has been dismissed, and slides away.

@@ -94,6 +94,7 @@ describe('the bottom tray', () => {
     act(() => dismissals.A!());
     pass(200);
     expect(screen.getByText('B')).toBeTruthy();
+    expect(sheet.isClosing).toBe(false);
     act(() => sheet.onClosed());
     expect(screen.queryByText('B')).toBeNull();
     expect(onClose).not.toHaveBeenCalled();

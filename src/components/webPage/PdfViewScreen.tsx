@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { PdfView } from '@/platform/pdf';
 import { logError, toJson } from '@/services/logging/log';
+import { isWebUrl } from '@/shared/format/urls';
 
 import { SharingOverlay, useShareButton } from './useShareButton';
 
@@ -18,7 +20,10 @@ export function PdfViewScreen({ route }: { route: { params: PdfViewScreenParams 
   const { Color } = useElements().theme;
   const { showToast } = useToast();
   const backgroundColor = Color['Section bg'].Neutral.Static.White;
-  const isSharing = useShareButton({ uri, title, showShareButton, backgroundColor });
+  const isAllowed = isWebUrl(uri);
+  const isSharing = useShareButton({ uri, title, showShareButton: showShareButton && isAllowed, backgroundColor });
+
+  if (!isAllowed) return <FullScreenError />;
 
   const reportError = (error: unknown) => {
     const text = toJson(error);

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import * as appState from '@/platform/appState';
 import { identity } from '@/platform/identity';
+import { LoginRefusal } from '@/platform/identity/refusal';
 import type { Identity } from '@/platform/identity/types';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -13,7 +14,10 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { reset } from '@/services/navigation/navigation';
 
 import { AuthProvider } from './AuthProvider';
+import { TRY_AGAIN_LATER } from './texts';
 
+const mockShowToast = jest.fn();
+jest.mock('@/components/toast/ToastProvider', () => ({ useToast: () => ({ showToast: mockShowToast }) }));
 jest.mock('@/services/navigation/navigation', () => ({ reset: jest.fn() }));
 jest.mock('@/platform/identity', () => {
   const listeners = new Map();
@@ -105,7 +109,7 @@ async function begin<T>(operation: () => Promise<T>) {
 const messagesOf = (failing: Promise<unknown>) =>
   failing.then(
     () => 'no error',
-    ({ validationErrors }) => validationErrors.map(({ message }: { message: string }) => message),
+    ({ validationErrors = [] }) => validationErrors.map(({ message }: { message: string }) => message),
   );
 const INCORRECT = ['Incorrect login. Check your phone number.', 'Incorrect login. Try your password again.'];
 const TOO_MANY = Array(2).fill('Too many failed login attempts. Please try again in 5 minutes.');
@@ -151,7 +155,7 @@ it('lets the answer to a login that was given up neither in nor into the way of 
   const answerLate = holdBack('signIn');
   const givenUp = await begin(() => messagesOf(auth.current.signIn({ username: '3475550199', password: 'Other1234' })));
   await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(await givenUp.outcome).toEqual(INCORRECT);
+  expect(await givenUp.outcome).toEqual([]);
 
   const answer = holdBack('signIn');
   const login = await begin(() => auth.current.signIn(MEMBER));
@@ -179,7 +183,7 @@ it('keeps a member out who logs out while a password is checked, and lets the ne
   await act(() => auth.current.signIn(MEMBER));
   await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
   await answer(FIRST);
-  expect(await check.outcome).toEqual(INCORRECT);
+  expect(await check.outcome).toEqual([]);
   expect(auth.current.getAccessToken()).toBe(SECOND);
 });
 
@@ -199,7 +203,7 @@ it('lets a member in once who asks twice', async () => {
 test.each([
   [
     'refused credentials',
-    () => provider.signIn.mockRejectedValueOnce(new Error('Sign in was not authorized')),
+    () => provider.signIn.mockRejectedValueOnce(new LoginRefusal('Sign in was not authorized')),
     INCORRECT,
   ],
   ['an answer without a token', () => provider.signIn.mockResolvedValueOnce({}), TOO_MANY],
@@ -211,7 +215,29 @@ test.each([
   }
   expect(auth.current.authState?.matches('isNotLoggedIn.idle')).toBe(true);
   expect(auth.current.authType).toBe('none');
+  expect(mockShowToast).not.toHaveBeenCalled();
   expect(await secureStorage.getUserPassword()).toBeUndefined();
+});
+
+test.each([
+  ['a lost connection', () => provider.signIn.mockRejectedValueOnce(new TypeError('Network request failed'))],
+  ['a failure without a name', () => provider.signIn.mockRejectedValueOnce(new Error('Failed to get accessToken'))],
+  [
+    'tokens that cannot be read',
+    () => {
+      provider.signIn.mockImplementationOnce(grant(FIRST));
+      provider.getIdToken.mockRejectedValueOnce(new Error('store is locked'));
+    },
+  ],
+])('%s is not blamed on the member, whose stored credentials stay', async (_, fail) => {
+  await secureStorage.setUserPassword(MEMBER.password);
+  const auth = await start();
+  for (const operation of ['signIn', 'authorizeCredentials'] as const) {
+    fail();
+    await act(async () => expect(await messagesOf(auth.current[operation](MEMBER))).toEqual([]));
+  }
+  expect(mockShowToast.mock.calls).toEqual(Array(2).fill([{ text: TRY_AGAIN_LATER, variant: 'warning' }]));
+  expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
 });
 
 test.each(['vesk-practices', 'vesk-admins'])(

@@ -2,8 +2,10 @@ import { useActorRef } from '@xstate/react';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { fromPromise, waitFor, type StateValue } from 'xstate';
 
+import { useToast } from '@/components/toast/ToastProvider';
 import { readAppState, subscribeToAppState } from '@/platform/appState';
 import { identity } from '@/platform/identity';
+import { LoginRefusal } from '@/platform/identity/refusal';
 import type { Grant } from '@/platform/identity/types';
 import { AuthContext, type AuthContextValue, type AuthType, type Credentials } from '@/services/auth/AuthContext';
 import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
@@ -19,10 +21,11 @@ import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProv
 import { logError, logInfo } from '@/services/logging/log';
 import { reset } from '@/services/navigation/navigation';
 import type { Destination, RootRouteName } from '@/services/navigation/routeParams';
-import { loginError, loginPhoneTooManyAttemptsError } from '@/shared/forms/loginErrors';
+import { loginError, loginPhoneTooManyAttemptsError, LoginUnavailableError } from '@/shared/forms/loginErrors';
 import { useInterval } from '@/shared/hooks/useInterval';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
+import { TRY_AGAIN_LATER } from './texts';
 import { useFinishLogout } from './useFinishLogout';
 
 const REFRESH_INTERVAL_MS = 120_000;
@@ -74,12 +77,12 @@ async function unlockCredentials(): Promise<Credentials | undefined> {
   if (username && password) return { username, password };
 }
 
-const toFormError = (error: unknown) =>
-  String(error) === `Error: ${NO_TOKEN}` ? loginPhoneTooManyAttemptsError() : loginError();
+const keepRefusal = (error: unknown) => (error instanceof LoginRefusal ? error : Promise.reject(error));
 
 /** Owns the member's session: who is logged in, with which token, and how that begins and ends. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const { okta } = useConfig();
+  const { showToast } = useToast();
   const { slowConnectionWrapper } = useSlowConnectionHandler();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const { trackLoginSucceeded } = useAuthenticationSegmentEvents(cachedLoggedOutURL);
@@ -141,7 +144,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setStartedInitialization(true);
     logInfo('Checking auth status', tagsFor('checkAuthStatus'));
     const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
-    const isAccepted = isAuthenticated && (accessToken ? await session.accept(accessToken) : true);
+    const isAccepted = isAuthenticated && (!accessToken || (await session.accept(accessToken)) === 'accepted');
     actor.send({ type: isAccepted ? 'LOGGED_IN' : 'NOT_LOGGED_IN' });
     setAuthIsReady(true);
 
@@ -165,13 +168,25 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   ) {
     const attempt = session.beginSignIn();
     const logIn = async () => {
-      const answer = await slowConnectionWrapper(operationName, () => attempt.ask(call, input));
+      // The wrapper gives nothing for every failure, so a refusal has to pass it as an answer.
+      const answer = await slowConnectionWrapper(operationName, () => attempt.ask(call, input).catch(keepRefusal));
+      if (answer instanceof LoginRefusal) throw answer;
       if (!answer) throw new Error('Network request failed');
       if (!answer.access_token) throw new Error(NO_TOKEN);
-      if (!(await attempt.accept(answer.access_token, keep))) throw new Error('This login is not for members');
+      const outcome = await attempt.accept(answer.access_token, keep);
+      if (outcome === 'refused') throw new LoginRefusal('This login is not for members');
+      if (outcome === 'failed') throw new Error('The login could not be taken up');
       enterWhenToldTwice(answer.access_token);
     };
     await logIn().finally(attempt.end);
+  }
+
+  /** Only a refusal belongs under the form's fields. */
+  function tellOfFailure(error: unknown) {
+    if (error instanceof LoginRefusal) return loginError();
+    if (error instanceof Error && error.message === NO_TOKEN) return loginPhoneTooManyAttemptsError();
+    showToast({ text: TRY_AGAIN_LATER, variant: 'warning' });
+    return new LoginUnavailableError(TRY_AGAIN_LATER, { cause: error });
   }
 
   async function signIn(credentials: Credentials) {
@@ -185,7 +200,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       logError(error, tagsFor('signIn'));
       actor.send({ type: 'LOGIN_ERROR' });
       setAuthType('none');
-      throw toFormError(error);
+      throw tellOfFailure(error);
     }
   }
 
@@ -197,7 +212,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     } catch (error) {
       logError(error, tagsFor('signIn'));
       setAuthType('none');
-      throw toFormError(error);
+      throw tellOfFailure(error);
     }
   }
 

@@ -84,6 +84,8 @@ export function ChooseLoginOptions(props: ChooseLoginOptionsProps) {
           placeholder="Password"
           accessibilityLabel="Password"
           autoComplete="password"
+          autoCapitalize="none"
+          autoCorrect={false}
           returnKeyType="done"
           submitBehavior="submit"
           autoFocus={isPhoneNumberFromRoute}

@@ -39,6 +39,11 @@ it('greets a known number by itself, until it is changed', async () => {
   screen.getByText('Enter your login details below.');
 });
 
+it('lets no keyboard change or learn a password that is shown', async () => {
+  await open();
+  expect(passwordField().props).toMatchObject({ autoCorrect: false, autoCapitalize: 'none' });
+});
+
 it('logs in from the keyboard, where "done" first takes errors away', async () => {
   await open();
   fireEvent.changeText(phoneField(), '2125550143');

@@ -11,6 +11,7 @@ import { useLinking } from '@/services/linking/LinkingContext';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { pluckValidationErrors, runValidation } from '@/shared/forms/createStateMachine';
+import { LoginUnavailableError } from '@/shared/forms/loginErrors';
 import { useFormMachine } from '@/shared/forms/useFormMachine';
 import { testIDs } from '@/shared/testIDs';
 
@@ -71,8 +72,9 @@ export function LoginPhoneNumberPasswordScreen() {
     analytics.trackLoginStarted(Boolean(routeNumber), true);
     try {
       await biometricsAuth();
-    } catch {
+    } catch (error) {
       logWarn('Biometric login failed', { localOnly: true });
+      if (error instanceof LoginUnavailableError) return;
       setBiometricsError(true);
       showBiometricsError();
     }
@@ -100,9 +102,8 @@ export function LoginPhoneNumberPasswordScreen() {
         onPasswordBlur={() => {}}
         onPhoneNumberSubmit={submit}
         onPasswordSubmit={() => {
-          // With errors on screen this only clears them: the form is then in no state that submits.
-          send({ type: 'RESET_FORM' });
-          submit();
+          if (errors.password || errors.phoneNumber) send({ type: 'RESET_FORM' });
+          else submit();
         }}
         onBiometricsLogin={() => void logInWithBiometrics()}
       />

@@ -1,9 +1,9 @@
 import { safetyText } from '@vesk/content/safetyDocuments';
 import { useSafetyQuery } from '@vesk/content/useSafetyQuery';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { IsiAccordion } from '@/components/content/IsiAccordion';
+import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeMedium } from '@/design/typography/elements';
@@ -11,7 +11,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { getCmsClient } from '@/services/content/cmsClients';
 import { graphql } from '@/services/graphql/content';
 import { useLinking } from '@/services/linking/LinkingContext';
-import { useLogger } from '@/services/logging/LoggingProvider';
+import { useLogError } from '@/services/logging/useLogError';
 import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { isPdfUrl } from '@/shared/format/urls';
@@ -39,13 +39,13 @@ export function useContentfulISI() {
 
 /** The safety texts of all brands. */
 export function ProductIsiScreen() {
-  const { data, error } = useContentfulISI();
-  const { logError } = useLogger();
+  const { data, error, loading } = useContentfulISI();
   const { openURL } = useLinking();
 
-  useEffect(() => {
-    if (error) logError(error, { tags: { component: 'useContentfulISI', action: 'fetch' } });
-  }, [error, logError]);
+  useLogError(error, { tags: { component: 'useContentfulISI', action: 'fetch' } });
+
+  // An answer without brands would be a heading over nothing too.
+  if (!loading && !data?.brandCollection) return <FullScreenError />;
 
   const brands = (data?.brandCollection?.items ?? [])
     .filter((brand) => brand !== null)

@@ -3,7 +3,6 @@ import { readLocalDevice, reportToLocal } from '@/platform/localDevice';
 import type { Address } from './types';
 
 const APP_SCHEME = process.env.EXPO_PUBLIC_ENV === 'production' ? 'com.vesk:' : 'com.vesk.beta:';
-const PAGE_SCHEMES = ['http:', 'https:'];
 const CONTACT_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 
 const listeners = new Set<(url: string) => void>();
@@ -11,7 +10,7 @@ const receive = (url: string) => listeners.forEach((listener) => listener(url));
 const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export const address: Address = {
-  canOpen: async (url) => [...PAGE_SCHEMES, ...CONTACT_SCHEMES, APP_SCHEME].includes(schemeOf(url)),
+  canOpen: async () => true,
   open: async (url) => {
     reportToLocal('openUrl', { url });
     if (schemeOf(url) === APP_SCHEME) receive(url);

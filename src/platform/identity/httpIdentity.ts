@@ -2,6 +2,7 @@ import { appFetch } from '@/platform/fetch';
 import { readLocalDevice, updateLocalDevice } from '@/platform/localDevice';
 import { secureStore } from '@/platform/secureStore';
 
+import { isRefusingStatus, LoginRefusal } from './refusal';
 import type { Grant, Identity } from './types';
 
 type Tokens = Grant & { id_token?: string; refresh_token?: string };
@@ -22,16 +23,21 @@ async function keep(next: Tokens) {
   await secureStore.setItem(TOKENS, JSON.stringify(next));
 }
 
-async function ask<Answer>(url: string, body: Record<string, string>): Promise<Answer> {
+async function ask<Answer>(
+  url: string,
+  body: Record<string, string>,
+  Refusal: new (text: string) => Error = Error,
+): Promise<Answer> {
   const response = await appFetch(url, {
     method: 'POST',
     body: new URLSearchParams({ client_id: clientId, ...body }),
     signal: AbortSignal.timeout(TIMEOUT_MS),
   });
-  // A provider in trouble has refused nothing.
-  if (response.status >= 500) throw new TypeError(`Network request failed: status ${response.status}`);
+  if (!response.ok && !isRefusingStatus(response.status)) {
+    throw new TypeError(`Network request failed: status ${response.status}`);
+  }
   const answer = await response.json().catch(() => ({}));
-  if (!response.ok) throw new Error(answer.error_description ?? `The identity provider answered ${response.status}`);
+  if (!response.ok) throw new Refusal(answer.error_description ?? `The identity provider answered ${response.status}`);
   return answer;
 }
 
@@ -84,11 +90,15 @@ export const httpIdentity: Identity = {
   },
   signIn: (credentials) =>
     reported(async () => {
-      const { sessionToken } = await ask<{ sessionToken: string }>(
+      const { status, sessionToken } = await ask<{ status?: string; sessionToken?: string }>(
         `${new URL(issuer).origin}/api/v1/authn`,
         credentials,
+        LoginRefusal,
       );
-      return authenticate(sessionToken);
+      if (sessionToken) return authenticate(sessionToken);
+      // A locked account, for example.
+      if (status && status !== 'SUCCESS') throw new LoginRefusal(`The login stands at ${status}`);
+      throw new Error('The identity provider answered without a session');
     }),
   authenticate: ({ sessionToken }) => reported(() => authenticate(sessionToken)),
   async refreshTokens() {

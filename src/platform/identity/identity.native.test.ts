@@ -1,6 +1,7 @@
 import { signIn } from '@okta/okta-react-native';
 
 import { sdkIdentity } from './index.native';
+import { LoginRefusal } from './refusal';
 
 jest.mock('@okta/okta-react-native', () => ({ signIn: jest.fn() }));
 
@@ -13,7 +14,8 @@ test.each([
     'Network request failed',
   ],
   ['a provider in trouble', { message: 'Unknown error', xhr: { status: 503 } }, 'Network request failed'],
-  ['a refusal', { message: 'Authentication failed', xhr: { status: 401 } }, 'Sign in was not authorized'],
+  ['a refusal', { message: 'Authentication failed', xhr: { status: 401 } }, LoginRefusal],
+  ['a locked account', { message: 'Transaction status other than "SUCCESS"', status: 'LOCKED_OUT' }, LoginRefusal],
 ])('on a phone a login tells %s', async (_case, detail, message) => {
   jest.mocked(signIn).mockRejectedValueOnce(failure(detail));
   await expect(sdkIdentity.signIn({ username: 'a', password: 'b' })).rejects.toThrow(message);

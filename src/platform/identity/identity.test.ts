@@ -1,6 +1,8 @@
 import { identity } from '@/platform/identity';
 import { secureStore } from '@/platform/secureStore';
 
+import { LoginRefusal } from './refusal';
+
 const fetchMock = jest.mocked(globalThis.fetch);
 const config = {
   discoveryUri: 'http://auth',
@@ -21,4 +23,27 @@ test('the start does not wait for the stored login, but a refresh does', async (
   answerRead(JSON.stringify({ refresh_token: 'kept' }));
   expect(await refresh).toEqual({ access_token: 'new' });
   expect(String(fetchMock.mock.lastCall![1]!.body)).toContain('refresh_token=kept');
+});
+
+test.each([
+  ['wrong credentials', [[401, {}]], true],
+  ['a locked account', [[200, { status: 'LOCKED_OUT' }]], true],
+  ['a provider in trouble', [[500, {}]], false],
+  ['a provider that is too busy', [[429, {}]], false],
+  ['an empty answer', [[200, {}]], false],
+  [
+    'a right password whose session is then turned down',
+    [
+      [200, { sessionToken: 's' }],
+      [400, {}],
+    ],
+    false,
+  ],
+] as const)('tells whether the member is refused after %s', async (_, answers, isRefusal) => {
+  fetchMock.mockImplementation(async () => new Response('{}'));
+  await identity.createConfig(config);
+  for (const [status, body] of answers) fetchMock.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
+  const failure = await identity.signIn({ username: 'a', password: 'b' }).catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof LoginRefusal).toBe(isRefusal);
 });

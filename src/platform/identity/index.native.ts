@@ -12,12 +12,13 @@ import {
 } from '@okta/okta-react-native';
 
 import { httpIdentity } from './httpIdentity';
+import { isRefusingStatus, LoginRefusal } from './refusal';
 import type { Identity } from './types';
 
 /** How the SDK's halves put it that they got no answer, in `message` or in the `detail` below it. */
 const NO_ANSWER = /network (error|request failed)|fetch failed|server error|connection error|non-200/i;
 
-type Failure = { message?: string; detail?: { message?: string; xhr?: { status?: number } } };
+type Failure = { message?: string; detail?: { message?: string; status?: unknown; xhr?: { status?: number } } };
 
 /** The app knows a failed connection by one text, and must not take it for a refusal. */
 function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input) => Promise<Answer>) {
@@ -29,7 +30,9 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
       // A provider in trouble has refused nothing; the SDK calls that an "Unknown error".
       const isUnanswered = NO_ANSWER.test(`${message} ${detail?.message}`) || Number(detail?.xhr?.status) >= 500;
       if (isUnanswered) throw new TypeError('Network request failed', { cause: error });
-      throw error;
+      // A locked account, for example, comes with a status in words.
+      const isRefused = isRefusingStatus(Number(detail?.xhr?.status)) || typeof detail?.status === 'string';
+      throw isRefused ? new LoginRefusal(message, { cause: error }) : error;
     }
   };
 }

@@ -13,6 +13,7 @@ export type Grant = { access_token?: string };
 export type Identity = {
   /** Must come before every other call; answers exactly true on success. */
   createConfig(config: IdentityConfig): Promise<boolean>;
+  /** Fails with `LoginRefusal` where the provider turns these down. */
   signIn(credentials: { username: string; password: string }): Promise<Grant>;
   /** Signs in with a token that the programme gives once, after a registration or a new password. */
   authenticate(once: { sessionToken: string }): Promise<Grant>;

@@ -37,7 +37,7 @@ export const links: Links = {
 
     async function reportOpening(url: string | null) {
       // Any other address stays here: it may hold a secret.
-      const isOwn = ownOrigins.some((origin) => url?.startsWith(origin));
+      const isOwn = ownOrigins.some((origin) => url?.startsWith(origin) && /^([/?#]|$)/.test(url.slice(origin.length)));
       const opening = await askService(isOwn ? url! : undefined);
       if (!isSubscribed) return;
       if (opening.params && url && !isOwn) opening.params['+non_branch_link'] = url;

@@ -39,7 +39,11 @@ export function createSession() {
   }
 
   /** Takes the token of a login; what the login has to store is stored before anybody hears of it. */
-  async function accept(token: string, keepCredentials?: () => Promise<void>, isStillWanted = () => true) {
+  async function accept(
+    token: string,
+    keepCredentials?: () => Promise<void>,
+    isStillWanted = () => true,
+  ): Promise<'accepted' | 'refused' | 'failed'> {
     try {
       const isAllowed = await isMember();
       if (!isStillWanted()) {
@@ -47,15 +51,16 @@ export function createSession() {
       } else if (isAllowed) {
         setAccessToken(token);
         await keepCredentials?.();
-        return true;
+        return 'accepted';
       } else {
         setAccessToken(undefined);
         await Promise.all([identity.clearTokens(), secureStorage.clearUserCredentials()]);
+        return 'refused';
       }
     } catch (error) {
       logError(error, tagsFor('acceptToken'));
     }
-    return false;
+    return 'failed';
   }
 
   async function refresh() {

@@ -29,6 +29,8 @@ const ingredients = { serevo: 'serevatoxin', fenwyn: 'fenocholic acid', velistra
 export const settings = {
   /** Calls to this domain carry tracing headers. */
   webDomain: domain || new URL(localOrigin).host,
+  /** The label of a bundle that is published over the air. */
+  otaVersion: process.env.EXPO_PUBLIC_OTA_VERSION || null,
   signIn: {
     serverId: orLocal(process.env.EXPO_PUBLIC_OKTA_SERVER_ID, 'localserver000000001'),
     clientId: orLocal(process.env.EXPO_PUBLIC_OKTA_CLIENT_ID, 'localclient000000web'),

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 import type { LinkParams } from '@/platform/links/types';
 
-import { branchPrefixes } from './links';
+import { branchPrefixes, endsHost } from './links';
 
 export interface BranchState {
   /** The deep-link service has reported its first opening. */
@@ -19,7 +19,7 @@ export interface BranchContextValue extends BranchState {
   isBranchLink: (url: string) => boolean;
 }
 
-export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url.includes(prefix));
+export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url.split(prefix).slice(1).some(endsHost));
 
 export const BranchContext = createContext<BranchContextValue>({
   branchIsReady: false,

@@ -2,6 +2,7 @@ import { findFocusedRoute } from '@react-navigation/native';
 
 import { monitoring } from '@/platform/monitoring';
 
+import { isBranchLink } from './BranchContext';
 import { normalizeUrlFromBranch } from './links';
 
 const buildFor = (environment: string): typeof import('./links') => {
@@ -35,6 +36,9 @@ test.each([
   ['https://go.test/article/x', undefined],
   ['https://elsewhere.test/article/x', undefined],
   ['/article/x', undefined],
+  ['https://try.test.evil.test/article/x', undefined],
+  ['https://try.test@evil.test/article/x', undefined],
+  ['https://try.test?a=1', '?a=1'],
 ])('the path of %s is %s', (url, path) => {
   expect(stage.pathOfUrl(url)).toBe(path);
 });
@@ -118,4 +122,9 @@ describe('a short link leads to', () => {
     expect(normalizeUrlFromBranch()).toBe('/');
     expect(monitoring.addError).toHaveBeenCalledWith(expect.stringContaining('deeplink path'), expect.anything());
   });
+});
+
+test("a host that only begins like the deep-link service's is not asked about", () => {
+  const urls = ['', '/a', '?a', '.evil.example/a'].map((rest) => `https://link.stage.vesk.example${rest}`);
+  expect(urls.map(isBranchLink)).toEqual([true, true, true, false]);
 });

@@ -69,6 +69,9 @@ const QUERY_PARAMETERS: Record<string, string[]> = {
   SearchScreen: ['selectedProductSlug'],
 };
 
+/** Whether a host ends where this text begins: "vesk.example.evil.example" is not ours. */
+export const endsHost = (rest: string) => /^([/?#]|$)/.test(rest);
+
 const joinSlashes = (text: string) => text.replace(/\/+/g, '/');
 
 /** The address up to its query, and the rest. */
@@ -87,7 +90,8 @@ export function pathOfUrl(url: string): string | undefined {
     const scheme = prefix.slice(0, prefix.indexOf(':') + 1);
     if (!address.startsWith(scheme)) continue;
     const [rest, host] = [address, prefix].map((text) => joinSlashes(text.slice(scheme.length)).replace(/^\//, ''));
-    if (rest!.startsWith(host!)) return rest!.slice(host!.length) + query;
+    const path = rest!.slice(host!.length);
+    if (rest!.startsWith(host!) && (!host || endsHost(path))) return path + query;
   }
   return undefined;
 }

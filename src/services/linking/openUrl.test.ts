@@ -1,8 +1,11 @@
-import { address } from '@/platform/address';
+import { Linking } from 'react-native';
 
 import { openMapDirectionsUrl, openPhoneCall, openUrl } from './openUrl';
 
-const open = jest.spyOn(address, 'open').mockResolvedValue();
+jest.mock('@/platform/address', () => jest.requireActual('../../platform/address/index.native'));
+
+const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
 
 test('a telephone number reaches the dialler as it is written', async () => {
   await openPhoneCall('(212) 555-0143');
@@ -14,8 +17,18 @@ test('the name of a place cannot change the rest of the search', async () => {
   expect(open).toHaveBeenCalledWith(expect.stringMatching(/\/maps\?q=Skin%20%26%20Co%20%232&sll=40.7,-73.99$/));
 });
 
+test.each(['intent://scan#Intent;end', 'file:///etc/hosts', 'javascript:alert(1)', ' JavaScript:alert(1)//https://a'])(
+  '%s is refused, though the phone would open it',
+  async (url) => {
+    open.mockClear();
+    await expect(openUrl(url)).rejects.toBe(`Can't open url ${url}, url not supported`);
+    expect(open).not.toHaveBeenCalled();
+  },
+);
+
 test('an address that no app takes is refused with its name', async () => {
   open.mockClear();
-  await expect(openUrl('fax:1')).rejects.toBe("Can't open url fax:1, url not supported");
+  canOpen.mockResolvedValueOnce(false);
+  await expect(openUrl('sms:1')).rejects.toBe("Can't open url sms:1, url not supported");
   expect(open).not.toHaveBeenCalled();
 });

@@ -1,9 +1,16 @@
 import { address } from '@/platform/address';
 import { settings } from '@/services/config/settings';
 
+import { deeplinkPrefixes } from './links';
+
+/** Editors and practices write these addresses: any other scheme could start any app on the phone, or open its files. */
+const BEGINNINGS = ['http://', 'https://', 'mailto:', 'tel:', 'sms:', ...deeplinkPrefixes];
+
+const isAllowed = (url: string) => BEGINNINGS.some((beginning) => url.toLowerCase().startsWith(beginning));
+
 /** Hands an address to the system: a page, an e-mail address, a telephone number. */
 export async function openUrl(url: string) {
-  if (!(await address.canOpen(url))) throw `Can't open url ${url}, url not supported`;
+  if (!isAllowed(url) || !(await address.canOpen(url))) throw `Can't open url ${url}, url not supported`;
   await address.open(url);
 }
 

@@ -1,6 +1,6 @@
 import type { Attributes } from '@/platform/monitoring/types';
 
-import { trackDDAction, type LogOptions } from './log';
+import { startDDAction, trackDDAction, type LogOptions } from './log';
 import { monitoring } from './monitoring';
 
 /** Traces of flows that cross several screens. A span is open once the tracer has given its id. */
@@ -29,7 +29,7 @@ export function createFlowSpans() {
   function startFlow(flow: string, options: LogOptions) {
     if (openSpans.has(flow)) return;
     startDDSpan(flow, options);
-    trackDDAction(`${flow}Started`, options);
+    startDDAction(`${flow}Started`, options);
   }
 
   function endFlow(flow: string, options: LogOptions) {

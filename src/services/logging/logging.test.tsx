@@ -6,7 +6,7 @@ import { monitoring } from '@/platform/monitoring';
 import { logError, logInfo, setDataDogUserSession, trackDDError } from './log';
 import { LoggingProvider, useLogger } from './LoggingProvider';
 
-const { log, addError, addAction, startSpan, finishSpan, setUser } = jest.mocked(monitoring);
+const { log, addError, addAction, startAction, startSpan, finishSpan, setUser } = jest.mocked(monitoring);
 const lastText = () => log.mock.lastCall?.[1];
 
 beforeEach(() => jest.clearAllMocks());
@@ -80,12 +80,8 @@ describe('flow traces', () => {
     expect(startSpan).toHaveBeenCalledTimes(2);
 
     await act(async () => result.current.trackDeeplinkFlowEnd(options));
-    expect(actions()).toEqual([
-      'vantroFlowStarted',
-      'deeplinkFlowStarted',
-      'deeplinkFlowCompleted',
-      'vantroFlowCompleted',
-    ]);
+    expect(startAction.mock.calls.map(([name]) => name)).toEqual(['vantroFlowStarted', 'deeplinkFlowStarted']);
+    expect(actions()).toEqual(['deeplinkFlowCompleted', 'vantroFlowCompleted']);
     expect(finishSpan).toHaveBeenCalledWith('span of vantroFlow', options);
   });
 

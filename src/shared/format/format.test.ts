@@ -144,7 +144,7 @@ describe('dates', () => {
     const date = new Date(2026, 0, 5, 13, 5);
     expect(formatUSDateWithSeparator(date)).toBe('01.05.2026');
     expect(formatDayAndHour(date)).toEqual({ day: '01.05.2026', hour: '1:05 PM' });
-    expect(['13:05', '00:15'].map(timeConvert)).toEqual(['1:05PM', '12:15AM']);
+    expect(['13:05', '00:15', '12:30'].map(timeConvert)).toEqual(['1:05PM', '12:15AM', '12:30PM']);
     expect(['01.05.2026', '02.30.2026', ''].map(convertToMonthDay)).toEqual(['Jan 5, 2026', 'Invalid date format', '']);
   });
 });
@@ -170,6 +170,7 @@ describe('addresses', () => {
     ['https://vesk.example/guide.pdf?v=2', true],
     ['https://vesk.example/pdfs', false],
     ['guide.pdf', false],
+    ['file:///x#https://a/b.pdf', false],
   ])('%s leads to a PDF: %s', (url, expected) => expect(isPdfUrl(url)).toBe(expected));
 });
 

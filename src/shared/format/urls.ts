@@ -32,8 +32,10 @@ export function stripWWWFromUrl(url: string): string {
   }
 }
 
+export const isWebUrl = (text: string) => /^https?:\/\//i.test(text);
+
 export function isPdfUrl(text: string): boolean {
-  return /\bhttps?:\/\/\S+\.pdf\b/.test(text);
+  return /^https?:\/\/\S+\.pdf\b/.test(text);
 }
 
 export function isValidUrl(text: string): boolean {

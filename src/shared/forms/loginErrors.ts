@@ -23,3 +23,6 @@ export const loginEmailTooManyAttemptsError = underFields({
   emailAddress: TOO_MANY_ATTEMPTS,
   password: TOO_MANY_ATTEMPTS,
 });
+
+/** A login failed through no fault of what was typed. The member has been told so; a form shows nothing for it. */
+export class LoginUnavailableError extends Error {}

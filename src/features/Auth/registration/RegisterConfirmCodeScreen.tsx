@@ -18,7 +18,7 @@ import { testIDs } from '@/shared/testIDs';
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { OneTimeCodeInput, SendCodeAgainLink } from '../OneTimeCodeInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
-import { CODE_SENT } from '../texts';
+import { CODE_SENT, TRY_AGAIN_LATER } from '../texts';
 import { useNavigateFromHere } from '../useNavigateFromHere';
 import { useOneTimeCode } from '../useOneTimeCode';
 import { userSendSMSVerification, VERIFY_SMS_CODE } from './operations';
@@ -53,14 +53,14 @@ export function RegisterConfirmCodeScreen() {
     }
     logError(message, tagsFor('userVerifyPhoneNumberCodeMutationOnCompleted'));
     reportServerError(status ?? '', message ?? '');
-    showToast({ text: 'Invalid code.', variant: 'warning' });
+    showToast({ text: status ? 'Invalid code.' : TRY_AGAIN_LATER, variant: 'warning' });
   };
 
   const handleFailure = (error: Error) => {
     setLoading(false);
     logError(error, tagsFor('userVerifyPhoneNumberCodeMutationOnError'));
     reportServerError(error.name, error.message);
-    if (!isNetworkError(error)) showToast({ text: 'Invalid code.', variant: 'error' });
+    if (!isNetworkError(error)) showToast({ text: TRY_AGAIN_LATER, variant: 'warning' });
   };
 
   // The form counts as sent once the request has left: the answer only moves this page.

@@ -136,8 +136,8 @@ const styles = StyleSheet.create({
   title: { marginTop: 16, marginBottom: 16, textAlign: 'center' },
   panel: { backgroundColor: veskColors.gray300, borderRadius: 8 },
   headline: { marginVertical: 16, textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 24 },
-  button: { width: 156, height: 56, borderRadius: 8 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 24, marginHorizontal: 14 },
+  button: { width: 156, flexShrink: 1, height: 56, borderRadius: 8 },
   footnote: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

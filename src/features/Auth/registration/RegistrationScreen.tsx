@@ -108,7 +108,7 @@ export function RegistrationScreen() {
               autoFocus
               returnKeyType="next"
               submitBehavior="submit"
-              errorLines={3}
+              errorLines={0}
               contentContainerStyle={styles.name}
               testID={testIDs.inputs.firstName}
               onSubmitEditing={() => lastNameField.current?.focus()}
@@ -121,7 +121,7 @@ export function RegistrationScreen() {
               autoComplete="familyName"
               returnKeyType="next"
               submitBehavior="submit"
-              errorLines={3}
+              errorLines={0}
               contentContainerStyle={styles.name}
               testID={testIDs.inputs.lastName}
               onSubmitEditing={() => emailField.current?.focus()}

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+
 import { warnOfSharedSdk } from '@/services/config/buildFlags';
 import { globalApolloClient, type RequestHeaders } from '@/services/graphql/createApolloClient';
 import { graphql, type VariablesOf } from '@/services/graphql/programme';
@@ -84,19 +86,23 @@ type RegistrationVariables = VariablesOf<typeof REGISTER>;
 type UserKey = 'firstName' | 'lastName' | 'emailAddress' | 'password' | 'optInSMS' | 'optInEmail';
 type RegistrationValues = Omit<RegistrationVariables, UserKey> & { user: Pick<RegistrationVariables, UserKey> };
 
+/** The programme has said neither yes nor no, so the same request is worth sending again. */
+export class UnansweredError extends Error {}
+
 /** Fails with `VeskValidationError` when the programme refuses the member. */
 export async function userRegistration({ user, ...others }: RegistrationValues, headers?: RequestHeaders) {
   warnOfSharedSdk();
-  const { data } = await globalApolloClient.mutate({
-    mutation: REGISTER,
-    variables: { ...user, ...others },
-    context: { headers },
-  });
+  const { data } = await globalApolloClient
+    .mutate({ mutation: REGISTER, variables: { ...user, ...others }, context: { headers } })
+    .catch((error: Error) => {
+      throw CombinedGraphQLErrors.is(error) ? error : new UnansweredError(error.message, { cause: error });
+    });
   const answer = data?.userRegistration;
-  if (answer?.status !== 'SUCCESS') {
+  if (!answer) throw new UnansweredError('The answer is empty');
+  if (answer.status !== 'SUCCESS') {
     throw new VeskValidationError({
-      validationErrors: answer?.validationErrors ?? [],
-      message: answer?.message ?? undefined,
+      validationErrors: answer.validationErrors ?? [],
+      message: answer.message ?? undefined,
     });
   }
   return answer;

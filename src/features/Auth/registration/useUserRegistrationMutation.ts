@@ -17,7 +17,7 @@ import { VeskValidationError } from '@/shared/forms/errors';
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { TRY_AGAIN_LATER } from '../texts';
 import { useIsLoggingIn } from '../useIsLoggingIn';
-import { userRegistration } from './operations';
+import { UnansweredError, userRegistration } from './operations';
 
 export type RegistrationValues = Omit<RootStackParams['RegistrationHIPAADisclosureScreen'], 'context'>;
 
@@ -89,7 +89,7 @@ export function useUserRegistrationMutation() {
       navigateDeprecated('RegistrationScreen', { errorMessage, token, emailAddress, phoneNumber });
     } else if (error.message !== 'Network request failed') {
       showToast({ text: TRY_AGAIN_LATER, variant: 'warning' });
-      navigateDeprecated('GetStartedScreen');
+      if (!(error instanceof UnansweredError)) navigateDeprecated('GetStartedScreen');
     }
   };
 
