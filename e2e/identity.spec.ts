@@ -16,7 +16,10 @@ test('one anonymous id stands for the visitor everywhere, also after a reload', 
   await expect(row(page, 'Anonymous Id')).toContainText(id);
   await expect.poll(() => control.log('events', 'Application Opened')).not.toHaveLength(0);
 
-  const first = async (...call: Parameters<typeof control.log>) => (await control.log(...call))[0]!.request as any;
+  const first = async (...call: Parameters<typeof control.log>) => {
+    await expect.poll(() => control.log(...call)).not.toHaveLength(0);
+    return (await control.log(...call))[0]!.request as any;
+  };
   expect((await first('events', 'Application Opened')).body.anonymousId).toBe(id);
   expect((await first('graphql', 'ViewerQuery')).headers).toMatchObject({
     'krv-sid': `anon:${id}#app:consumer-mobile`,
