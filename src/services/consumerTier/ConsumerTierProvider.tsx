@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 
+import { useAuth } from '@/services/auth/AuthContext';
 import { graphql } from '@/services/graphql/programme';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
@@ -42,11 +43,14 @@ export function useConsumerTier() {
 
 export function ConsumerTierProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
+  const { authIsReady } = useAuth();
   const [tier, setTier] = useState<string>();
   const refetch = useRef<() => Promise<unknown>>(undefined);
 
   // Not `useQuery`: clearing the cache tells no watcher, so it would keep the last member's tier after a logout.
   useEffect(() => {
+    // Asked before the stored login is back, the answer would put "no viewer" into the cache for every screen.
+    if (!authIsReady) return;
     const query = client.watchQuery({ query: CONSUMER_TIER_QUERY, fetchPolicy: 'cache-and-network' });
     const answers = query.subscribe((answer) => {
       if (answer.dataState === 'complete') setTier(consumerOf(answer.data)?.loyalty?.points?.tier ?? undefined);
@@ -59,7 +63,7 @@ export function ConsumerTierProvider({ children }: { children: ReactNode }) {
       answers.unsubscribe();
       stopListening();
     };
-  }, [client]);
+  }, [client, authIsReady]);
 
   // A tier that can't be read stays as it was.
   const refetchConsumerTier = () => void refetch.current?.().catch(() => {});
