@@ -172,7 +172,11 @@ const rows: RouteRow[] = [
     name: 'GiftCardTermsAndConditionsScreen',
     options: modal({ title: 'Terms and conditions', gestureEnabled: false }),
   },
-  { name: 'KestrinFeaturesScreen', options: modal({ variant: 'alternate' }) },
+  {
+    name: 'KestrinFeaturesScreen',
+    load: async () => (await import('@/features/Wallet/kestrin/KestrinFeaturesScreen')).KestrinFeaturesScreen,
+    options: modal({ variant: 'alternate' }),
+  },
   {
     name: 'CheckInNavigator',
     load: async () => (await import('@/features/CheckIn/CheckInNavigator')).CheckInNavigator,
@@ -192,7 +196,11 @@ const rows: RouteRow[] = [
     options: modal({ customTitle: null }),
   },
   { name: 'PersonalInfoScreen', options: profileHeader('Personal Info', 'Profile') },
-  { name: 'KestrinTrackerScreen', options: but(plain, { headerShown: false }) },
+  {
+    name: 'KestrinTrackerScreen',
+    load: async () => (await import('@/features/Wallet/kestrin/KestrinTrackerScreen')).KestrinTrackerScreen,
+    options: but(plain, { headerShown: false }),
+  },
   { name: 'ContactInfoScreen', options: profileHeader('Contact Info', 'Profile') },
   { name: 'PasswordVerificationScreen', options: plain },
   { name: 'SettingsScreen', options: plain },
@@ -202,8 +210,16 @@ const rows: RouteRow[] = [
   { name: 'EmailPreferencesScreen', options: profileHeader('Email Preferences', 'Settings') },
   { name: 'LoginPreferencesScreen', options: profileHeader('Login Preferences', 'Settings') },
   { name: 'PrivacyPreferencesScreen', options: profileHeader('Your Privacy Choices', 'Settings') },
-  { name: 'DeleteAccountScreen', options: plain },
-  { name: 'HelpScreen', options: profileHeader('Help', 'Profile') },
+  {
+    name: 'DeleteAccountScreen',
+    load: async () => (await import('@/features/Settings/help/DeleteAccountScreen')).DeleteAccountScreen,
+    options: plain,
+  },
+  {
+    name: 'HelpScreen',
+    load: async () => (await import('@/features/Settings/help/HelpScreen')).HelpScreen,
+    options: profileHeader('Help', 'Profile'),
+  },
   {
     name: 'LegalScreen',
     load: async () => (await import('@/features/Settings/LegalScreen')).LegalScreen,

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
-import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { TREMACOR_URLS } from '@/services/config/links';
 import { navigate } from '@/services/navigation/navigation';
@@ -11,6 +10,7 @@ import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
 
 import { ProfileRow } from './BorderedProfileRow';
+import { profileLinkEvent } from './profileEvents';
 
 const { screens } = AnalyticsConstants;
 
@@ -69,19 +69,14 @@ export function LegalScreen() {
   const { track } = useAnalytics();
 
   const trackLinkPress = (text: string) =>
-    track()?.siteNavigated({
-      event: eventLabels({
-        activator: `${text} Link`,
+    track()?.siteNavigated(
+      profileLinkEvent({
+        text,
         explainer: AnalyticsExplainers.profile.legalScreen,
-        event_type: AnalyticsConstants.eventType.engagement,
-        user_status: AnalyticsConstants.userStatus.loggedIn,
+        from: screens.profileScreen,
+        to: links.find(({ trackedText }) => trackedText === text)?.page ?? '',
       }),
-      event_source_url: screens.profileScreen,
-      navigation_type: AnalyticsConstants.navigationType.profile,
-      site_type: AnalyticsConstants.siteType,
-      text,
-      url: links.find(({ trackedText }) => trackedText === text)?.page ?? '',
-    });
+    );
 
   return (
     <ScrollView

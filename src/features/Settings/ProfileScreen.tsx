@@ -1,21 +1,59 @@
-import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { DeveloperMenuButton } from '@/components/placeholder/DeveloperMenuButton';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useQuery } from '@apollo/client/react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Header } from '@/components/headers/Header';
+import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
+import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
+import { veskColors } from '@/design/theme/veskColors';
+import { BodySmallRegular } from '@/design/typography/elements';
+import { KestrinTier } from '@/features/Wallet/kestrin/KestrinTier';
+import { KestrinTierErrorMessage, KestrinTierErrorSkeleton } from '@/features/Wallet/kestrin/KestrinTierError';
+import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
+import { useLogError } from '@/services/logging/useLogError';
+import { navigate } from '@/services/navigation/navigation';
+import { consumerOf } from '@/services/viewer/consumerOf';
 import { testIDs } from '@/shared/testIDs';
 
+import { KestrinHeaderButton } from './KestrinHeaderButton';
+import { ProfileRows } from './ProfileRows';
+import { PROFILE_SCREEN_QUERY } from './profileScreenQuery';
+import { useProfileRows } from './useProfileRows';
+
 export function ProfileScreen() {
-  const { signOut } = useAuth();
+  const { data, error } = useQuery(PROFILE_SCREEN_QUERY, { fetchPolicy: 'cache-and-network' });
+  useLogError(error, { tags: { component: 'KestrinTier', action: 'profileDataError' } });
+
+  const profile = consumerOf(data);
+  const tier = profile?.loyalty?.points?.tier ?? undefined;
+  const isKestrin = isConsumerTierKestrin(tier);
+  const backgroundColor = useTierStatusBar(isKestrin);
+  const paddingTop = useStatusBarHeight();
+  const rows = useProfileRows(tier);
+
   return (
-    <PlaceholderScreen>
-      <DeveloperMenuButton />
-      <ContainedButton
-        title="Sign out"
-        skipTitleCasing
-        type="outline"
-        testID={testIDs.buttons.logout}
-        onPress={signOut}
-      />
-    </PlaceholderScreen>
+    <View style={[styles.page, { paddingTop, backgroundColor }]} testID={testIDs.screens.profile}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+        <Header
+          title={`${profile?.firstName ?? ''} ${profile?.lastName ?? ''}`}
+          headerButton={<KestrinHeaderButton profileDetails={profile} />}
+          subheader={error ? <KestrinTierErrorSkeleton /> : <KestrinTier profile={profile} />}
+          isKestrinMember={isKestrin}
+        />
+        <ProfileRows items={rows} inset={16} lastItemColor={veskColors.red} />
+        {process.env.EXPO_PUBLIC_ENV !== 'production' && (
+          <Pressable accessibilityRole="button" onPress={() => navigate('DebugNavigator')} style={styles.debugMenu}>
+            <BodySmallRegular style={styles.link}>Open debug menu</BodySmallRegular>
+          </Pressable>
+        )}
+        <KestrinTierErrorMessage error={error} />
+      </ScrollView>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { backgroundColor: veskColors.white },
+  debugMenu: { alignSelf: 'center', padding: 12 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -10,7 +10,7 @@ const receive = (url: string) => listeners.forEach((listener) => listener(url));
 const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export const address: Address = {
-  canOpen: async () => true,
+  canOpen: async (url) => schemeOf(url) !== 'tel:' || readLocalDevice().canCall,
   open: async (url) => {
     reportToLocal('openUrl', { url });
     if (schemeOf(url) === APP_SCHEME) receive(url);

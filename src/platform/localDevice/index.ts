@@ -7,6 +7,7 @@ export type LocalDevice = {
   appVersion?: string;
   systemVersion: string;
   launchUrl?: string;
+  canCall: boolean;
   /** A login from an earlier start; the identity provider's adapter takes it over at the next one. */
   refreshToken?: string;
   biometrics: {
@@ -24,6 +25,7 @@ const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
 const DEFAULTS: LocalDevice = {
   platform: 'android',
   systemVersion: '12',
+  canCall: true,
   biometrics: { enrolled: [], prompt: 'success' },
   permissions: { camera: 'undetermined', location: 'undetermined', notifications: 'undetermined' },
   update: { available: false, reload: 'success' },

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import type { TierLoyalty } from '@/services/consumerTier/tierPoints';
 
 type ProfilePage = { tier?: string };
 
@@ -88,7 +89,8 @@ export type RootStackParams = {
   HIPAAConsentScreen: undefined;
   SubmitShareGiftCardScreen: { emailAddress: string; giftCard: unknown };
   GiftCardTermsAndConditionsScreen: { giftCard: unknown };
-  KestrinFeaturesScreen: { tier?: string; points?: number; memberSince?: string } | undefined;
+  KestrinFeaturesScreen:
+    { tier?: string; points?: number; memberSince?: { format?: string | null } | null } | undefined;
   CheckInNavigator: NavigatorScreenParams<CheckInParams> | undefined;
   ResetPasswordScreen: { resetPasswordToken: string };
   ResetPasswordConfirmationScreen: { password: string; stateToken: string };
@@ -96,7 +98,7 @@ export type RootStackParams = {
   DebugNavigator: { screen: string; params?: object } | undefined;
   TermsAndConditionsScreen: undefined;
   PersonalInfoScreen: ProfilePage | undefined;
-  KestrinTrackerScreen: { loyalty?: unknown } | undefined;
+  KestrinTrackerScreen: { loyalty?: TierLoyalty | null } | undefined;
   ContactInfoScreen: ProfilePage | undefined;
   PasswordVerificationScreen: { biometricsType?: string } | undefined;
   SettingsScreen: undefined;

@@ -47,3 +47,9 @@ export function formatPhoneNumberValue(text: string): string {
   const [, country, area, exchange, line] = match;
   return `${country ? `+${country} ` : ''}(${area}) ${exchange}-${line}`;
 }
+
+/** A ten-digit number led by the country code, such as "1-555-123-4567". */
+export function joinPhoneNumber(text: string, separator: string): string {
+  const digits = stripNonDigits(text);
+  return ['1', digits.slice(0, 3), digits.slice(3, 6), digits.slice(6)].join(separator);
+}

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { leaveApp, openRoute } from './steps';
+
+const openProfile = (page: Page) => openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a member follows the way to Kestrin and calls for help, on one query', async ({ page, control, member }) => {
+  await openProfile(page);
+  await expect(page.getByText(`${member.firstName} ${member.lastName}`)).toBeVisible();
+  await expect(page.getByTestId('profile-kestrin-circular-progress')).toHaveAttribute('aria-valuenow', '60');
+
+  await button(page, /^Kestrin progress/).click();
+  await expect(page.getByText("You've earned 900 points this year.")).toBeVisible();
+  await expect(page.getByText('Reach Kestrin by earning 600 more points')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Locked' })).toHaveCount(4);
+  await button(page, 'Back').click();
+
+  await button(page, 'Help').click();
+  await expect(page.getByText(/^Version: 8\.19\.1 \(1\)/)).toBeVisible();
+  await button(page, 'Call us at (800) 555-0188').click();
+  await expect.poll(() => control.bodies('device', 'openUrl')).toEqual([{ url: 'tel:+18005550188' }]);
+  expect(await control.log('graphql', 'profileScreenQuery')).toHaveLength(1);
+
+  await leaveApp(page);
+  await expect
+    .poll(() => control.bodies('events', 'Element Engaged'))
+    .toMatchObject([{ properties: { event: { action_source: 'app', activator: 'Kestrin Progress' } } }]);
+  expect(await control.bodies('events', 'Help Requested')).toHaveLength(1);
+});
+
+test.describe('in the top tier', () => {
+  test.use({ loggedInAs: 'kay' });
+
+  test('a member sees her perks and dials the VIP line', async ({ page, control, member: _ }) => {
+    await openProfile(page);
+    await button(page, /^Congrats! You’re now Kestrin\./).click();
+    await expect(page.getByText("You've reached Kestrin!")).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Your Kestrin perks' })).toBeVisible();
+    await page.getByRole('link', { name: '1.800.555.0177' }).click();
+    await expect.poll(() => control.bodies('device', 'openUrl')).toEqual([{ url: 'tel:18005550177' }]);
+  });
+});
+
+test.describe('on a device that makes no calls', () => {
+  test.use({ device: { canCall: false } });
+
+  test('help says so', async ({ page, control, member: _ }) => {
+    await openRoute(page, 'HelpScreen');
+    await button(page, /^Call us at/).click();
+    await expect(page.getByRole('alertdialog', { name: 'Phone calls are not enabled on this device.' })).toBeVisible();
+    expect(await control.log('device', 'openUrl')).toEqual([]);
+  });
+});
+
+for (const phoneNumber of ['2125550143', null]) {
+  test(`the Vesk ID of the number ${phoneNumber}`, async ({ page, control, member }) => {
+    await control.changeState({ members: { [member.id]: { phoneNumber } } });
+    await openProfile(page);
+    await button(page, 'Show Vesk ID').click();
+    await expect(page.getByText('Scan QR Code')).toBeVisible();
+    await expect(page.getByRole('img', { name: 'Your QR code' }).locator('svg')).toHaveCount(phoneNumber ? 1 : 0);
+  });
+}
+
+test('a profile that fails to load says so, and still signs out', async ({ page, control, member: _ }) => {
+  await control.steer('graphql', 'profileScreenQuery', { status: 500 });
+  await openProfile(page);
+  const banner = page.getByText('We encountered an error loading some of your information. Please try again.');
+  await expect(banner).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(banner).toBeHidden();
+
+  await page.evaluate(() => localStorage.setItem('referral-option', 'true'));
+  await button(page, 'Sign out').click();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveCount(0);
+  await expect.poll(() => page.evaluate(() => localStorage['referral-option'])).toBe('false');
+});

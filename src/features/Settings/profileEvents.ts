@@ -1,0 +1,25 @@
+import { eventLabels } from '@/services/analytics/eventLabels';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+
+interface ProfileLink {
+  text: string;
+  explainer: string;
+  /** The names of the two pages in the reports. */
+  from: string;
+  to: string;
+}
+
+/** "Site Navigated", for a row of the profile's lists. */
+export const profileLinkEvent = ({ text, explainer, from, to }: ProfileLink) => ({
+  event: eventLabels({
+    activator: `${text} Link`,
+    explainer,
+    event_type: AnalyticsConstants.eventType.engagement,
+    user_status: AnalyticsConstants.userStatus.loggedIn,
+  }),
+  event_source_url: from,
+  navigation_type: AnalyticsConstants.navigationType.profile,
+  site_type: AnalyticsConstants.siteType,
+  text,
+  url: to,
+});
