@@ -1,3 +1,5 @@
+import { picture } from '../pictures/addresses';
+
 /** The configuration that a flag is given with; the app is told it as JSON text. */
 type Flag = { treatment: string; config: Record<string, unknown> | null };
 
@@ -16,10 +18,7 @@ const flags: Record<string, Flag> = {
   forced_ota_update_mobile: { treatment: 'off', config: { versionAvailable: '8.0.0', applicableVersions: [] } },
   provider_directory_zeph_month_mobile: on(),
   consumer_telehealthProviders_mobile: on({
-    providers: [
-      { name: 'Clearlane Care', link: 'https://clearlane.example/velistra', logo: '' },
-      { name: 'Dermalink', link: 'https://dermalink.example/velistra', logo: '' },
-    ],
+    providers: Object.entries({ 'Clearlane Care': 'clearlane', Dermalink: 'dermalink', 'Northlight Health': 'northlight' }).map(([name, host]) => ({ name, link: `https://${host}.example/velistra`, logo: picture.avatar(name) })),
   }),
   contentful_productFactSheets_mobile: on(),
   consumer_showDaysUntilDate_mobile: on(),

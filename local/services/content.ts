@@ -1,4 +1,4 @@
-import type { GraphQLFieldResolver, GraphQLTypeResolver } from 'graphql';
+import { GraphQLError, type GraphQLFieldResolver, type GraphQLTypeResolver } from 'graphql';
 
 import type { Answer, Call, Service } from '../http';
 import { operationName, runDocument } from '../runDocument';
@@ -14,6 +14,8 @@ type Context = { entries: Entries; space: string; environment: string };
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const isLink = (value: unknown): value is Link => isRecord(value) && isRecord(value.sys) && value.sys.type === 'Link';
 const isEntry = (value: unknown): value is Entry => isRecord(value) && 'contentType' in value;
+
+const published = (entries: Entries) => Object.fromEntries(Object.entries(entries).filter(([, { isDraft }]) => !isDraft));
 
 /** Every link within a value, however deep it lies. */
 function findLinks(value: unknown): Link[] {
@@ -31,15 +33,22 @@ function fits({ fields }: Entry, where: Record<string, any> = {}): boolean {
   });
 }
 
-function page(entries: Entry[], { limit = 100, skip = 0, where }: { limit?: number; skip?: number; where?: object }) {
-  const found = entries.filter((entry) => fits(entry, where));
+function page(entries: (Entry | GraphQLError)[], { limit = 100, skip = 0, where }: { limit?: number; skip?: number; where?: object }) {
+  const found = entries.filter((entry) => entry instanceof GraphQLError || fits(entry, where));
   return { total: found.length, skip, limit, items: found.slice(skip, skip + limit) };
 }
 
+/** An error in the place of a value is answered as null, and reported with its path. */
+const follow = ({ sys }: Link, entries: Entries) =>
+  entries[sys.id] ??
+  new GraphQLError(`Query execution error. Link to entry '${sys.id}' cannot be resolved`, {
+    extensions: { contentful: { code: 'UNRESOLVABLE_LINK', details: { linkId: sys.id } } },
+  });
+
 function answerField(value: unknown, entries: Entries) {
-  if (isLink(value)) return entries[value.sys.id];
+  if (isLink(value)) return follow(value, entries);
   if (!isRecord(value) || value.nodeType !== 'document') return value;
-  const hyperlink = findLinks(value).flatMap(({ sys }) => entries[sys.id] ?? []);
+  const hyperlink = findLinks(value).map((link) => follow(link, entries));
   return { json: value, links: { entries: { hyperlink } } };
 }
 
@@ -55,7 +64,7 @@ const fieldResolver: GraphQLFieldResolver<unknown, Context> = (parent, args, { e
   if (!collection) return answerField(parent.fields[fieldName], entries);
   const links = (parent.fields[collection] ?? []) as Link[];
   return page(
-    links.flatMap(({ sys }) => entries[sys.id] ?? []),
+    links.map((link) => follow(link, entries)),
     args,
   );
 };
@@ -143,7 +152,7 @@ const entriesRoute = (face: 'delivery' | 'preview') => ({
   path: `GET /content/${face}/spaces/:space/environments/:environment/entries`,
   name: ({ query }: Call) => query.get('content_type') ?? 'entries',
   answer: (call: Call, { state }: { state: { content: Entries } }) =>
-    hasToken(call) ? withReachableAddresses(readEntries(call, state.content), call) : refused,
+    hasToken(call) ? withReachableAddresses(readEntries(call, face === 'preview' ? state.content : published(state.content)), call) : refused,
 });
 
 /** The content service's GraphQL API … */
@@ -157,7 +166,7 @@ const graphqlApi: Service = {
       answer: async (call, { state }) => {
         if (!hasToken(call)) return refused;
         const { space = '', environment = '' } = call.params;
-        const contextValue: Context = { entries: state.content, space, environment };
+        const contextValue: Context = { entries: published(state.content), space, environment };
         return withReachableAddresses(
           await runDocument(schema, call, { contextValue, fieldResolver, typeResolver }),
           call,

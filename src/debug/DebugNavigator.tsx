@@ -3,6 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import type { StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
+import { ContentfulPreviewScreen } from '@/debug/contentPreview/ContentfulPreviewScreen';
+import { ContentfulSearchScreen } from '@/debug/contentPreview/ContentfulSearchScreen';
 import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
@@ -11,6 +13,9 @@ const CatalogueStack = createStackNavigator<{ StorybookNavigatorScreen: Storyboo
 
 // The catalogue and its stories are heavy: what two chunks share would load with the app, so they are one.
 const StorybookScreen = lazyScreen(async () => (await import('@/debug/catalogue/StorybookScreen')).StorybookScreen);
+
+// Without a height of its own a browser's page grows with its content, which then never scrolls.
+const cardStyle = { flex: 1, backgroundColor: 'white' };
 
 /** The developer tools; a production build has none. */
 export function DebugNavigator() {
@@ -25,14 +30,15 @@ export function DebugNavigator() {
         options={options('DEBUG SETTINGS SCREEN')}
       />
       <Stack.Screen name="StorybookScreen" component={StorybookNavigator} options={{ headerShown: false }} />
+      <Stack.Screen name="ContentfulSearchScreen" component={ContentfulSearchScreen} options={{ ...options(), cardStyle }} />
+      <Stack.Screen name="ContentfulPreviewScreen" component={ContentfulPreviewScreen} options={{ ...options('Contentful Preview'), cardStyle }} />
     </Stack.Navigator>
   );
 }
 
 function StorybookNavigator() {
   return (
-    // Without a height of its own a browser's page grows with the story, and the story never scrolls.
-    <CatalogueStack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+    <CatalogueStack.Navigator screenOptions={{ headerShown: false, cardStyle }}>
       <CatalogueStack.Screen name="StorybookNavigatorScreen" component={StorybookScreen} />
     </CatalogueStack.Navigator>
   );

@@ -1,7 +1,6 @@
 import type { IconComponent } from '@/assets/icons/createIcon';
 import { HomeIcon, ProfileIcon, SearchIcon, WalletIcon } from '@/assets/icons/icons';
 import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import type { AppTabsParams } from '@/services/navigation/routeParams';
 import { testIDs } from '@/shared/testIDs';
 
@@ -21,7 +20,7 @@ export const tabs: TabRow[] = [
   {
     name: 'HomeScreen',
     text: 'Home',
-    component: PlaceholderScreen,
+    component: lazyScreen(async () => (await import('@/features/Home/HomeScreen')).HomeScreen),
     testID: testIDs.tabs.feed,
     Icon: HomeIcon,
   },

@@ -1,10 +1,10 @@
-import { createContext, use, useCallback, useState, type ReactNode } from 'react';
+import { createContext, use, useCallback, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 
 import { ScrollView } from '@/platform/scrolling';
 import type { ScrollViewHandle } from '@/platform/scrolling/types';
 
-interface Anchors {
+export interface Anchors {
   setTarget: (name: string, view: View | null) => void;
   /** Does nothing for a name that no target has. */
   scrollTo: (name: string) => void;
@@ -34,9 +34,10 @@ function createAnchors() {
   };
 }
 
-/** A page whose links can scroll to a target on it. */
-export function AnchoredScrollView({ children, ...scrollView }: ScrollViewProps) {
+/** A page whose links can scroll to a target on it. What stands above the page reaches them through `anchorsRef`. */
+export function AnchoredScrollView({ children, anchorsRef, ...scrollView }: ScrollViewProps & { anchorsRef?: Ref<Anchors> }) {
   const [{ anchors, setPage, setContent }] = useState(createAnchors);
+  useImperativeHandle(anchorsRef, () => anchors);
   return (
     <AnchorsContext value={anchors}>
       <ScrollView {...scrollView} ref={setPage}>

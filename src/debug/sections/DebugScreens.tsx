@@ -7,6 +7,7 @@ export function DebugScreens() {
       rows={[
         { title: 'Storybook', route: 'StorybookScreen' },
         { title: 'Financing Application', route: 'CherryFinancingApplicationScreen' },
+        { title: 'Contentful Preview', route: 'ContentfulSearchScreen' },
       ]}
     />
   );

@@ -2,7 +2,7 @@ import { eventLabels } from '@/services/analytics/eventLabels';
 import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 
-const { eventType, invokedBy, navigationType, siteType, userStatus, userType } = AnalyticsConstants;
+const { actionSourceConsumer, eventType, invokedBy, navigationType, siteType, userStatus, userType } = AnalyticsConstants;
 
 type Labels = NonNullable<AnalyticsEventProperties['event']>;
 
@@ -15,6 +15,14 @@ export const olderLabels = (own: Labels): Labels => ({
   action_source: userType,
   invoked_by: invokedBy,
   type: userType,
+  ...own,
+});
+
+/** The same for the reports that match on a capital letter. */
+export const capitalisedLabels = (own: Labels): Labels => ({
+  action_source: actionSourceConsumer,
+  invoked_by: actionSourceConsumer,
+  type: actionSourceConsumer,
   ...own,
 });
 

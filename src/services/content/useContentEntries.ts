@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { logError } from '@/services/logging/log';
+import { logError, logWarn } from '@/services/logging/log';
 
 import type { ContentEntryCollection } from './contentEntry';
 import { contentfulDeliveryClient } from './deliveryClients';
@@ -22,11 +22,14 @@ interface Rules {
   logFailure: (error: Error, request: Omit<Request, 'skip'>) => void;
   /** Leaves the last answer in place when the next one fails. */
   keepsData?: boolean;
+  /** Goes back to loading as soon as something else is asked for. */
+  dropsOldAnswer?: boolean;
 }
 
 /** Fetches again when the request changes; until then the last answer stays on screen. */
 function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
-  const [{ data, error, isLoading }, setState] = useState({
+  const [{ data, error, isLoading, answered }, setState] = useState({
+    answered: value,
     data: null as ContentEntryCollection | null,
     error: null as string | null,
     isLoading: !skip,
@@ -41,12 +44,12 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
       .then((answer) => {
         if (!isCurrent) return;
         rules.check?.(answer, value);
-        setState({ data: answer, error: null, isLoading: false });
+        setState({ answered: value, data: answer, error: null, isLoading: false });
       })
       .catch((reason: Error) => {
         if (!isCurrent) return;
         rules.logFailure(reason, { value, contentType });
-        setState((before) => ({ data: rules.keepsData ? before.data : null, error: reason.message, isLoading: false }));
+        setState((before) => ({ answered: value, data: rules.keepsData ? before.data : null, error: reason.message, isLoading: false }));
       });
 
     return () => {
@@ -54,6 +57,7 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
     };
   }, [rules, value, contentType, skip]);
 
+  if (rules.dropsOldAnswer && answered !== value) return [null, null, true];
   return [data, error, isLoading && !skip];
 }
 
@@ -90,6 +94,25 @@ const pageByCodeId: Rules = {
   logFailure: (error, { value: codeId }) =>
     logError(error, { tags: { component: 'useContentfulComposePageBycodeId', codeId } }),
 };
+
+const articleBySlug: Rules = {
+  filter: 'fields.slug',
+  check: (answer, slug) => {
+    checkCount(answer, `slug ${slug}`);
+    if (!answer.errors) return;
+    logWarn(`Error(s) in article associated with slug ${slug}: ${JSON.stringify(answer.errors)}`, {
+      tags: { component: 'useContentfulArticle' },
+    });
+  },
+  logFailure: (error, { value: slug }) => logError(error, { tags: { component: 'useContentfulArticle', slug } }),
+  dropsOldAnswer: true,
+};
+
+/** Exactly one article; anything else is a failure. */
+export function useContentfulArticle(slug: string) {
+  const [answer, error, isLoading] = useContentEntries(articleBySlug, { value: slug, contentType: 'articlePage', skip: false });
+  return [answer?.items[0], error, isLoading] as const;
+}
 
 /** Whatever carries the code id: none, one or several entries. */
 export const useContentfulContentByCodeId = (request: { codeId: string; contentType: string; skipQuery?: boolean }) =>

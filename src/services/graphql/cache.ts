@@ -37,6 +37,10 @@ export const createContentCache = () =>
     possibleTypes,
     typePolicies: {
       Query: { fields: { importantSafetyInformation: { merge: true } } },
+      // Cards and their metadata are two documents over the same entries.
+      ComposeCards: { keyFields: ['sys', ['id']] },
+      ComposeCardsCardsCollection: { merge: true },
+      ArticlePage: { keyFields: ['sys', ['id']] },
       ImportantSafetyInformation: {
         fields: { templatesCollection: { merge: true }, shortBrandNameCollection: { merge: true } },
       },

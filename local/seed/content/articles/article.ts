@@ -1,0 +1,20 @@
+import { picture } from '../../../pictures/addresses';
+import type { Brand, Scene } from '../../../pictures/subjects';
+import type { Entry } from '../entry';
+import { block } from '../parts';
+
+export interface ArticleSeed {
+  slug: string;
+  breadcrumb: string;
+  headline: string;
+  scene: Scene;
+  brands?: Brand[];
+  concernArea?: string;
+  /** A text is a block of copy. */
+  blocks: unknown[];
+  /** The fields in which it differs from the usual article. */
+  fields?: Entry['fields'];
+}
+
+export const heroOf = ({ slug, scene, headline, brands }: ArticleSeed) =>
+  block.image(picture.scene(scene, slug), headline, brands && 'Model. Not an actual patient.');

@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { navigateDeprecated } from '@/services/navigation/navigation';
+import type { Destination, RouteParams } from '@/services/navigation/routeParams';
+
+export interface RedirectTarget {
+  destination: Destination;
+  /** The screen that the member sees there. */
+  screen: string;
+  slug?: string;
+}
+
+const page = (screen: 'DiscoverScreen' | 'OurBrandsScreen'): RedirectTarget => ({ destination: [screen], screen });
+const tab = (screen: string, params: RouteParams['AppTabsNavigator']): RedirectTarget => ({
+  destination: ['AppTabsNavigator', params],
+  screen,
+});
+
+const knownPaths = new Map([
+  ['/discover', page('DiscoverScreen')],
+  ['/articles', page('DiscoverScreen')],
+  ['/our-brands', page('OurBrandsScreen')],
+  ['/account/dashboard', tab('HomeScreen', { screen: 'HomeScreen' })],
+  ['/account/wallet', tab('MyWalletScreen', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } })],
+  ['/search', tab('SearchScreen', { screen: 'SearchNavigator', params: { screen: 'SearchScreen' } })],
+]);
+
+const pagesWithSlug = [
+  ['/article/', 'ArticleScreen'],
+  ['/treatment-guide/', 'TreatmentGuideScreen'],
+] as const;
+
+/** The screen of the app behind an editor's redirect; nothing for a page of the web site. */
+export function getRedirectTarget(path: string): RedirectTarget | undefined {
+  const [marker, screen] = pagesWithSlug.find(([part]) => path.includes(part)) ?? [];
+  if (!marker || !screen) return knownPaths.get(path);
+  const slug = path.split(marker)[1]?.split(/[?#]/)[0] ?? '';
+  return { destination: [screen, { slug }], screen, slug };
+}
+
+/** What the hooks that follow redirects need of the screen that holds them. */
+export function useRedirectingScreen() {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+
+  return {
+    name,
+    /** A page that has moved to itself hasn't moved. */
+    isHere: (path: string, slug: string) => {
+      const target = getRedirectTarget(path);
+      return target?.screen === name && target.slug === slug;
+    },
+    // Through the screen's own navigator: of two screens with one name, the nearest is meant.
+    goTo: ({ destination }: RedirectTarget) =>
+      destination[0] === 'AppTabsNavigator' ? navigateDeprecated(...destination) : navigation.navigate(...destination),
+  };
+}
+
+/** Leaves a page that has moved, once for each `key`; none while it is missing. */
+export function useLeaveMovedPage(key: string | undefined, leave: () => void) {
+  const navigation = useNavigation();
+  const leaveNow = useEffectEvent(leave);
+
+  useEffect(() => {
+    if (!key) return;
+    leaveNow();
+    // This page stays below the one that it led to, with nothing to show to a member who comes back.
+    let hasLeft = false;
+    const listeners = [
+      navigation.addListener('blur', () => void (hasLeft = true)),
+      navigation.addListener('focus', () => void (hasLeft && navigation.goBack())),
+    ];
+    return () => listeners.forEach((remove) => remove());
+  }, [key, navigation]);
+}

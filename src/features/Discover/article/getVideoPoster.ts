@@ -1,0 +1,48 @@
+import { settings } from '@/services/config/settings';
+import type { ImageFields } from '@/services/content/media';
+
+interface PosterRequest {
+  poster?: ImageFields | null;
+  /** Only a plain text is burnt in. */
+  disclaimer?: unknown;
+  disclaimerTextColor?: string | null;
+  isArticleCard?: boolean;
+  screenVariant?: string;
+}
+
+/** The picture service decodes a text layer twice, so what has a meaning in its addresses is escaped twice. */
+const ESCAPES: Record<string, string> = {
+  '%': '%2525',
+  ' ': '%2520',
+  '/': '%252F',
+  ',': '%252C',
+  '?': '%253F',
+  '#': '%2523',
+  '®': '%C2%AE',
+  '©': '%C2%A9',
+  '™': '%E2%84%A2',
+};
+
+/** How far the text stands above the lower edge, as a share of the poster's height. */
+function offsetFor({ screenVariant, isArticleCard }: PosterRequest) {
+  if (!screenVariant) return '0.22';
+  if (screenVariant === 'mobile') return isArticleCard ? '0.34' : '0.30';
+  if (screenVariant === 'tablet') return isArticleCard ? '0.28' : '0.16';
+  return isArticleCard ? '0.26' : '0.12';
+}
+
+/** The address of a video's poster, with the disclaimer in its corner so that it is read before the video plays. */
+export function getVideoPoster(request: PosterRequest) {
+  const { poster, disclaimer, disclaimerTextColor } = request;
+  const image = poster?.cloudinaryImage?.[0];
+  if (!image || !disclaimer || typeof disclaimer !== 'string') return image?.original_secure_url;
+
+  const text = [...disclaimer].map((character) => ESCAPES[character] ?? character).join('');
+  const color = disclaimerTextColor?.replaceAll('#', '') || 'FFFFFF';
+  return [
+    `${settings.pictures.mediaHost}/image/upload`,
+    `co_rgb:${color},l_text:Arial_16:${text}`,
+    `fl_layer_apply,g_south_east,y_${offsetFor(request)},x_0.01`,
+    `v${image.version}/${image.public_id}.${image.format}`,
+  ].join('/');
+}

@@ -1,0 +1,61 @@
+import { pluckBrandCodeIds } from '@vesk/content/brandCodeIds';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+
+import { useOpenLink } from '@/features/Content/useOpenLink';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { useLinking } from '@/services/linking/LinkingContext';
+
+import { ArticleCard } from './ArticleCard';
+import { ArticleCardMedia } from './ArticleCardMedia';
+import type { Card, MetadataCollection } from './articleCollection';
+import { cardEvents, labelsOf, sectionOf, type CardPlace } from './cardEvents';
+
+interface CollectionCardProps extends CardPlace {
+  card: Card;
+  metadata: Partial<MetadataCollection>;
+  isiData: ImportantSafetyInformation;
+}
+
+/** A card of a collection, which reports its presses in the way of the section that shows it. */
+export function CollectionCard({ card, metadata, isiData, ...place }: CollectionCardProps) {
+  const { track } = useAnalytics();
+  const { openURL } = useLinking();
+  const openLink = useOpenLink();
+  const { videoSection, testIDPrefix, opensPdfOutside } = sectionOf(place);
+  const labels = labelsOf(card, metadata);
+  const events = cardEvents(card, labels, place);
+
+  const shared = {
+    title: card.headline ?? '',
+    redirectRoute: card.redirectTo,
+    redirectNotification: card.redirectNotification,
+    onArticleNavigation: (pressedSlug?: string) => void track()?.siteNavigated(events.opened(pressedSlug)),
+  };
+
+  return (
+    <ArticleCard
+      {...shared}
+      slug={card.slug ?? ''}
+      breadcrumb={card.breadcrumb ?? ''}
+      hero={
+        <ArticleCardMedia
+          {...shared}
+          slug={card.slug ?? '#'}
+          hero={card.mobileHero ?? card.hero}
+          articleSection={videoSection}
+          brand={labels.content_product}
+          cardPosition={place.position}
+        />
+      }
+      contentfulIsiData={isiData}
+      isiCodeIds={pluckBrandCodeIds(card.brandsCollection?.items)}
+      onIsiSummaryClick={() => track()?.elementEngaged(events.isiPressed())}
+      onPiClick={(url, text) => {
+        track()?.siteNavigated(events.piPressed(url, text));
+        if (opensPdfOutside) openURL(url);
+        else openLink(url, text);
+      }}
+      testIDPrefix={testIDPrefix}
+    />
+  );
+}

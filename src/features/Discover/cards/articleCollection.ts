@@ -1,0 +1,55 @@
+import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
+import type { ARTICLE_CARDS_METADATA_QUERY, ARTICLE_CARDS_QUERY } from '@vesk/content/articleDocuments';
+import type { GraphQLFormattedError } from 'graphql';
+
+import type { ResultOf } from '@/services/graphql/content';
+
+type ItemOf<Collection> = Collection extends { items: (infer Item)[] } ? NonNullable<Item> : never;
+
+export type CollectionAnswer = ResultOf<typeof ARTICLE_CARDS_QUERY>;
+export type Card = ItemOf<ItemOf<CollectionAnswer['composeCardsCollection']>['cardsCollection']>;
+export type MetadataCollection = ItemOf<ResultOf<typeof ARTICLE_CARDS_METADATA_QUERY>['composeCardsCollection']>;
+export type CardMetadata = ItemOf<MetadataCollection['cardsCollection']>;
+
+export interface ArticleCollection {
+  headline?: string | null;
+  subhead?: string | null;
+  cardsCollection?: { items: Card[]; total: number };
+}
+
+export interface SettledCollection {
+  articleCollection: ArticleCollection;
+  error?: ErrorLike;
+  /** What went wrong, also where cards are left to show. */
+  problem?: { error: ErrorLike; errorType?: string };
+}
+
+function isBrokenLink({ extensions }: GraphQLFormattedError) {
+  const details = extensions?.contentful;
+  return typeof details === 'object' && details !== null && 'code' in details && details.code === 'UNRESOLVABLE_LINK';
+}
+
+const placeOf = ({ path = [] }: GraphQLFormattedError) => (path[3] === 'cardsCollection' ? path[5] : undefined);
+
+/** What can be shown of an answer. A card with a broken link is left out, and the others show. */
+export function settleCollection(codeId: string, data?: CollectionAnswer, error?: ErrorLike): SettledCollection {
+  const errors = CombinedGraphQLErrors.is(error) ? error.errors : [];
+  const collection = data?.composeCardsCollection?.items[0];
+  const { items = [], total = 0 } = collection?.cardsCollection ?? {};
+  const isTolerable = errors.length > 0 && errors.every(isBrokenLink) && items.length > 0;
+  if (error && !isTolerable) return { articleCollection: {}, error, problem: { error } };
+
+  // An answer from the cache has lost its errors, and shows them only by its gaps.
+  const broken = errors.map(placeOf);
+  const cards = items.flatMap((card, place) =>
+    card && !broken.includes(place) && !card.brandsCollection?.items.includes(null) ? [card] : [],
+  );
+  if (cards.length === 0) {
+    const empty = new Error(`No articles in collection with codeId ${codeId}`);
+    return { articleCollection: {}, error: empty, problem: { error: empty, errorType: 'noArticles' } };
+  }
+  return {
+    articleCollection: { ...collection, cardsCollection: { items: cards, total: total - items.length + cards.length } },
+    problem: error && { error, errorType: 'unresolvableLinks' },
+  };
+}

@@ -1,0 +1,19 @@
+import { useRedirect } from '@/features/Discover/hooks/useRedirect';
+import { navigate } from '@/services/navigation/navigation';
+
+export interface ArticleTarget {
+  slug: string;
+  /** Is followed in place of the article. */
+  redirectRoute?: string | null;
+  redirectNotification?: string | null;
+}
+
+/** `component` names the caller in the log. */
+export function useOpenArticle({ slug, redirectRoute, redirectNotification }: ArticleTarget, component: string) {
+  const { redirect } = useRedirect({
+    redirectRoute: redirectRoute ?? '',
+    notificationMessage: redirectNotification ?? '',
+    loggingTags: { component, redirectFrom: slug },
+  });
+  return () => (redirectRoute ? redirect() : navigate('ArticleScreen', { slug }));
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SnapCarousel } from '@/components/carousel/SnapCarousel';
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { ActionCardsCodeID } from '@/services/content/codeIds';
+import { contentTypeOf, type ContentEntry, type ContentEntryCollection } from '@/services/content/contentEntry';
+import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
+import { testIDs } from '@/shared/testIDs';
+
+import { ActionCardCTA } from './ActionCardCTA';
+
+export function ContentfulActionCardsSection() {
+  const [answer, , isLoading] = useContentfulContentByCodeId({
+    codeId: ActionCardsCodeID.homeScreenActionCardSection,
+    contentType: 'blockActionCardCollection',
+  });
+
+  return (
+    <View testID={testIDs.screens.contentfulReferAFriendScreen}>
+      {isLoading ? <PlaceHolderLoader shape="ActionCardLoader" /> : <ActionCardsAssembler data={answer} />}
+    </View>
+  );
+}
+
+export function ActionCardsAssembler({ data }: { data: ContentEntryCollection<{ actionCardListItems?: ContentEntry[] }> | null }) {
+  const { width } = useDimensions();
+  const collection = data?.items[0];
+  if (!collection) return null;
+
+  return (
+    <SnapCarousel
+      data={collection.fields.actionCardListItems ?? []}
+      renderItem={({ item }) => contentTypeOf(item) === 'elementActionCard' && <ActionCardCTA content={item} />}
+      itemWidth={width - 20}
+      inset={16}
+      inactiveOpacity={0.5}
+      style={styles.carousel}
+    />
+  );
+}
+
+// The next section moves up into the room that the cards keep for their shadow.
+const styles = StyleSheet.create({ carousel: { marginTop: 20, paddingTop: 6, paddingBottom: 16, marginBottom: -36 } });

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { TierHeader } from '@/components/headers/TierHeader';
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { HorizontalMarginsSmall } from '@/design/layout/layout';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { DiscoverSection } from '@/features/Discover/DiscoverSection';
+import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { useOffers } from '@/services/wallet/useOffers';
+import { strings } from '@/shared/copy';
+import { useNow } from '@/shared/hooks/useNow';
+import { testIDs } from '@/shared/testIDs';
+
+import { ContentfulActionCardsSection } from './ContentfulActionCardsSection';
+import { FeaturedContentCarousel } from './FeaturedContentCarousel';
+import { useHomeHandOffs } from './useHomeHandOffs';
+import { useHomeViewer } from './useHomeViewer';
+
+const ids = testIDs.home;
+
+export function HomeScreen() {
+  const { backgroundColor } = useTheme().feed;
+  const { isKestrin } = useConsumerTier();
+  const { offersCount } = useOffers();
+  const { profile, isWaiting } = useHomeViewer();
+  const now = useNow();
+  useHomeHandOffs();
+
+  return (
+    <ScrollView bounces={false} style={{ backgroundColor }} fsClass={replayClasses.unmask} testID={testIDs.screens.feed}>
+      <TierHeader
+        title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
+        points={strings.thousandSeparator(profile?.loyalty?.points?.available)}
+        offers={String(offersCount)}
+        isKestrinMember={isKestrin}
+        titleTestID={ids.feedSmartGreeting}
+        pointsTestID={ids.bannerDetailPoints}
+        offersTestID={ids.bannerDetailOffers}
+      />
+      <ContentfulActionCardsSection />
+      {isWaiting ? (
+        <View aria-busy style={styles.loader} testID={ids.homeLoading}>
+          <PlaceHolderLoader shape="OfferCard" />
+        </View>
+      ) : (
+        <>
+          <View style={styles.featured}>
+            <FeaturedContentCarousel sectionPosition={1} />
+          </View>
+          <HorizontalMarginsSmall>
+            <DiscoverSection sectionPosition={4} />
+          </HorizontalMarginsSmall>
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { marginTop: 24 },
+  featured: { marginTop: 20, marginBottom: 24 },
+});
