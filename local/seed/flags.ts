@@ -18,7 +18,11 @@ const flags: Record<string, Flag> = {
   forced_ota_update_mobile: { treatment: 'off', config: { versionAvailable: '8.0.0', applicableVersions: [] } },
   provider_directory_zeph_month_mobile: on(),
   consumer_telehealthProviders_mobile: on({
-    providers: Object.entries({ 'Clearlane Care': 'clearlane', Dermalink: 'dermalink', 'Northlight Health': 'northlight' }).map(([name, host]) => ({ name, link: `https://${host}.example/velistra`, logo: picture.avatar(name) })),
+    providers: Object.entries({
+      'Clearlane Care': 'clearlane',
+      Dermalink: 'dermalink',
+      'Northlight Health': 'northlight',
+    }).map(([name, host]) => ({ name, link: `https://${host}.example/velistra`, logo: picture.avatar(name) })),
   }),
   contentful_productFactSheets_mobile: on(),
   consumer_showDaysUntilDate_mobile: on(),

@@ -1,6 +1,7 @@
 import { GraphQLError, type GraphQLFieldResolver, type GraphQLTypeResolver } from 'graphql';
 
 import type { Answer, Call, Service } from '../http';
+import { withReachableAddresses } from '../reachableAddresses';
 import { operationName, runDocument } from '../runDocument';
 import { buildExecutableSchema } from '../schema';
 import type { Entry } from '../seed/content/entry';
@@ -15,7 +16,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> => typeof va
 const isLink = (value: unknown): value is Link => isRecord(value) && isRecord(value.sys) && value.sys.type === 'Link';
 const isEntry = (value: unknown): value is Entry => isRecord(value) && 'contentType' in value;
 
-const published = (entries: Entries) => Object.fromEntries(Object.entries(entries).filter(([, { isDraft }]) => !isDraft));
+const published = (entries: Entries) =>
+  Object.fromEntries(Object.entries(entries).filter(([, { isDraft }]) => !isDraft));
 
 /** Every link within a value, however deep it lies. */
 function findLinks(value: unknown): Link[] {
@@ -33,7 +35,10 @@ function fits({ fields }: Entry, where: Record<string, any> = {}): boolean {
   });
 }
 
-function page(entries: (Entry | GraphQLError)[], { limit = 100, skip = 0, where }: { limit?: number; skip?: number; where?: object }) {
+function page(
+  entries: (Entry | GraphQLError)[],
+  { limit = 100, skip = 0, where }: { limit?: number; skip?: number; where?: object },
+) {
   const found = entries.filter((entry) => entry instanceof GraphQLError || fits(entry, where));
   return { total: found.length, skip, limit, items: found.slice(skip, skip + limit) };
 }
@@ -131,14 +136,6 @@ function readEntries(call: Call, entries: Entries): Answer {
   };
 }
 
-/** Leads every sample address to this back end: the programme's own hosts, and the sites of others. */
-function withReachableAddresses(answer: Answer, { headers }: Call): Answer {
-  const text = JSON.stringify(answer.body).replace(/https:\/\/([\w.-]+\.example)/g, (_address, host: string) =>
-    host.endsWith('.vesk.example') ? `http://${headers.host}` : `http://${headers.host}/pages/${host}`,
-  );
-  return { ...answer, body: JSON.parse(text) };
-}
-
 const refused: Answer = {
   status: 401,
   body: {
@@ -152,7 +149,9 @@ const entriesRoute = (face: 'delivery' | 'preview') => ({
   path: `GET /content/${face}/spaces/:space/environments/:environment/entries`,
   name: ({ query }: Call) => query.get('content_type') ?? 'entries',
   answer: (call: Call, { state }: { state: { content: Entries } }) =>
-    hasToken(call) ? withReachableAddresses(readEntries(call, face === 'preview' ? state.content : published(state.content)), call) : refused,
+    hasToken(call)
+      ? withReachableAddresses(readEntries(call, face === 'preview' ? state.content : published(state.content)), call)
+      : refused,
 });
 
 /** The content service's GraphQL API … */

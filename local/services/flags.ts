@@ -1,4 +1,5 @@
 import type { Service } from '../http';
+import { withReachableAddresses } from '../reachableAddresses';
 import type { State } from '../seed';
 
 /** A flag as the client library evaluates it: "killed" gives every visitor the default treatment. */
@@ -18,12 +19,20 @@ export const service: Service = {
   routes: [
     {
       path: 'GET /flags/sdk/api/splitChanges',
-      answer: ({ query }, { state }) => ({
-        body: {
-          ff: { s: Number(query.get('since')), t: Date.now(), d: Object.entries(state.flags).map(toDefinition) },
-          rbs: { s: -1, t: -1, d: [] },
-        },
-      }),
+      answer: (call, { state }) =>
+        withReachableAddresses(
+          {
+            body: {
+              ff: {
+                s: Number(call.query.get('since')),
+                t: Date.now(),
+                d: Object.entries(state.flags).map(toDefinition),
+              },
+              rbs: { s: -1, t: -1, d: [] },
+            },
+          },
+          call,
+        ),
     },
     {
       // The visitor's key is in the path: the log shows whom the flags are evaluated for.

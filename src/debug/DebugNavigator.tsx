@@ -30,8 +30,16 @@ export function DebugNavigator() {
         options={options('DEBUG SETTINGS SCREEN')}
       />
       <Stack.Screen name="StorybookScreen" component={StorybookNavigator} options={{ headerShown: false }} />
-      <Stack.Screen name="ContentfulSearchScreen" component={ContentfulSearchScreen} options={{ ...options(), cardStyle }} />
-      <Stack.Screen name="ContentfulPreviewScreen" component={ContentfulPreviewScreen} options={{ ...options('Contentful Preview'), cardStyle }} />
+      <Stack.Screen
+        name="ContentfulSearchScreen"
+        component={ContentfulSearchScreen}
+        options={{ ...options(), cardStyle }}
+      />
+      <Stack.Screen
+        name="ContentfulPreviewScreen"
+        component={ContentfulPreviewScreen}
+        options={{ ...options('Contentful Preview'), cardStyle }}
+      />
     </Stack.Navigator>
   );
 }

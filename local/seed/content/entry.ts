@@ -1,9 +1,13 @@
 import { parseMarkdown, type MarkdownNode } from '../../../src/design/markdown/parseMarkdown';
 
 /** An entry of the content service. Both of its APIs answer from these. */
-export type Entry = { id: string; contentType: string; fields: Record<string, unknown>;
-/** Only the preview API has it. */
-isDraft?: boolean };
+export type Entry = {
+  id: string;
+  contentType: string;
+  fields: Record<string, unknown>;
+  /** Only the preview API has it. */
+  isDraft?: boolean;
+};
 
 /** What an entry's field holds to name another entry. */
 export const linkTo = (id: string) => ({ sys: { type: 'Link', linkType: 'Entry', id } });

@@ -51,7 +51,7 @@ export const block = {
   copy: (markdown: string) => part('blockCopy', { copy: richText(markdown) }),
   footnote: (markdown: string) => part('blockFootnote', { footnote: richText(markdown) }),
   image: (address: string, alt: string, disclaimer?: string) =>
-    part('blockImage', { image: image(address, alt), disclaimer: optionalText(disclaimer), textColor: '#090909' }),
+    part('blockImage', { image: image(address, alt), disclaimer: optionalText(disclaimer), textColor: '#FFFFFF' }),
   video: (poster: string, title: string, disclaimer?: string) =>
     part('blockVideo', {
       disclaimer,

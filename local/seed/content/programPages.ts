@@ -42,7 +42,7 @@ Book SEREVO® Cosmetic with a participating provider, and bring a friend along. 
             step('GiftIcon', 'Your provider takes ${{promotionOfferValue}} off the bill.'),
           ],
         }),
-        block.image(picture.scene('consultation', 'serevo'), 'A provider talks with a patient', 'Models. Not actual patients.'),
+        block.image(picture.scene('consultation', 'serevo'), 'A provider talks with a patient', 'Models.'),
         part('blockListCollection', {
           internalName: 'Serevo Day links',
           headline: 'Helpful links',
@@ -51,7 +51,9 @@ Book SEREVO® Cosmetic with a participating provider, and bring a friend along. 
             link('Meet our brands', inApp('/our-brands')),
           ],
         }),
-        block.footnote('One offer for each member, at participating providers only. Can’t be combined with other offers.'),
+        block.footnote(
+          'One offer for each member, at participating providers only. Can’t be combined with other offers.',
+        ),
         block.stickyBanner(button('Find a provider', inApp('/search'), 'SearchOutline')),
       ],
     },

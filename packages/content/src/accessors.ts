@@ -7,12 +7,18 @@ import { ISI_BY_BRAND_ID_QUERY, ISI_BY_BRAND_QUERY } from './safetyDocuments';
 
 /** What the articles of a collection are about. */
 export function useArticleCardsMetadata({ codeId, skip = false }: { codeId: string; skip?: boolean }) {
-  const { data, loading, error } = useQuery(ARTICLE_CARDS_METADATA_QUERY, { client, skip, variables: { codeId }, errorPolicy: 'all' });
+  const { data, loading, error } = useQuery(ARTICLE_CARDS_METADATA_QUERY, {
+    client,
+    skip,
+    variables: { codeId },
+    errorPolicy: 'all',
+  });
   // One broken link among the articles must not cost the others their labels.
   const failure = data?.composeCardsCollection ? undefined : error;
 
   useEffect(() => {
-    if (failure) console.error('useArticleCardsMetadata--error', { component: 'useArticleCardsMetadata', codeId }, failure);
+    if (failure)
+      console.error('useArticleCardsMetadata--error', { component: 'useArticleCardsMetadata', codeId }, failure);
   }, [codeId, failure]);
 
   const [collection] = data?.composeCardsCollection?.items ?? [];

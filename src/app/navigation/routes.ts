@@ -139,7 +139,11 @@ const rows: RouteRow[] = [
     options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton),
   },
   { name: 'OurBrandsScreen', options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
-  { name: 'DiscoverScreen', load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen, options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton) },
+  {
+    name: 'DiscoverScreen',
+    load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen,
+    options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton),
+  },
   { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
   { name: 'ProviderDetailScreen', options: noHeader },
   { name: 'ProviderImageCarouselScreen', options: noHeader },
@@ -240,7 +244,11 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Settings/ProductIsiScreen')).ProductIsiScreen,
     options: push(),
   },
-  { name: 'ArticleScreen', load: async () => (await import('@/features/Discover/article/ArticleScreen')).ArticleScreen, options: contentHeader('Article', '  ', backButtons.articleHeaderBackButton) },
+  {
+    name: 'ArticleScreen',
+    load: async () => (await import('@/features/Discover/article/ArticleScreen')).ArticleScreen,
+    options: contentHeader('Article', '  ', backButtons.articleHeaderBackButton),
+  },
   {
     name: 'AubrineOfferNavigator',
     load: async () => (await import('@/features/Offers/AubrineOfferNavigator')).AubrineOfferNavigator,

@@ -35,7 +35,11 @@ function createAnchors() {
 }
 
 /** A page whose links can scroll to a target on it. What stands above the page reaches them through `anchorsRef`. */
-export function AnchoredScrollView({ children, anchorsRef, ...scrollView }: ScrollViewProps & { anchorsRef?: Ref<Anchors> }) {
+export function AnchoredScrollView({
+  children,
+  anchorsRef,
+  ...scrollView
+}: ScrollViewProps & { anchorsRef?: Ref<Anchors> }) {
   const [{ anchors, setPage, setContent }] = useState(createAnchors);
   useImperativeHandle(anchorsRef, () => anchors);
   return (

@@ -39,7 +39,10 @@ export function VideoPlayer({ src, posterSrc, onPlay, style, testID }: VideoPlay
   const isPlaying = status === 'playing';
   const isLoaded = progress.duration > 0;
 
-  useTimeout(() => setShowsControls(false), isPlaying && isLoaded && showsControls && !isSeeking ? HIDE_CONTROLS_AFTER : null);
+  useTimeout(
+    () => setShowsControls(false),
+    isPlaying && isLoaded && showsControls && !isSeeking ? HIDE_CONTROLS_AFTER : null,
+  );
   // Memoised, as the hook asks: it pauses when another page covers this one.
   useFocusEffect(useCallback(() => () => setStatus((now) => (now === 'playing' ? 'paused' : now)), []));
 

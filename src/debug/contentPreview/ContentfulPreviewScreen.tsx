@@ -27,7 +27,9 @@ export function ContentfulPreviewScreen() {
   useEffect(() => {
     let isCurrent = true;
     const filter = isArticle ? { 'sys.id': params.contentId } : byKey(params.contentType, params.contentKey);
-    void findEntries(params, filter, 'ContentfulPreviewScreen').then((answer) => isCurrent && setLoaded({ params, answer }));
+    void findEntries(params, filter, 'ContentfulPreviewScreen').then(
+      (answer) => isCurrent && setLoaded({ params, answer }),
+    );
     return () => {
       isCurrent = false;
     };

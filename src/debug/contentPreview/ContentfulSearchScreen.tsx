@@ -92,7 +92,11 @@ export function ContentfulSearchScreen() {
           />
         )}
         {isSearching && <ActivityIndicator size="large" />}
-        <ContainedButton title="Search" disabled={!contentType || !(form.articlePage || form.programPage)} onPress={search} />
+        <ContainedButton
+          title="Search"
+          disabled={!contentType || !(form.articlePage || form.programPage)}
+          onPress={search}
+        />
         {first && (
           <View>
             <BodyMediumRegular>{`Found ${items.length} items`}</BodyMediumRegular>

@@ -2,7 +2,8 @@ import { eventLabels } from '@/services/analytics/eventLabels';
 import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 
-const { actionSourceConsumer, eventType, invokedBy, navigationType, siteType, userStatus, userType } = AnalyticsConstants;
+const { actionSourceConsumer, eventType, invokedBy, navigationType, siteType, userStatus, userType } =
+  AnalyticsConstants;
 
 type Labels = NonNullable<AnalyticsEventProperties['event']>;
 

@@ -129,9 +129,7 @@ export default function VelistraCTAButton({ onPress, content_headline }: Velistr
       headerWrapperStyle: styles.margins,
       renderHeader: ({ dismiss }) => (
         <View style={styles.row} testID={testIDs.tray.trayContainer}>
-          <HeadlineSmallPrimaryMedium style={styles.grow}>
-            Choose a contact option
-          </HeadlineSmallPrimaryMedium>
+          <HeadlineSmallPrimaryMedium style={styles.grow}>Choose a contact option</HeadlineSmallPrimaryMedium>
           <StyledCloseButton onPress={dismiss} />
         </View>
       ),

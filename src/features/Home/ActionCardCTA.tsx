@@ -66,7 +66,11 @@ export function ActionCardCTA({ content: { fields } }: { content: ContentEntry<A
     <Pressable accessibilityRole="button" onPress={open} style={styles.card} testID={ids.actionCardWrapper}>
       <View style={styles.picture}>
         <View style={StyleSheet.absoluteFill}>
-          <VeskImage {...pictureOf(image, 'original_secure_url')} styleConfig={{ height: '100%' }} testID={ids.actionCardImage} />
+          <VeskImage
+            {...pictureOf(image, 'original_secure_url')}
+            styleConfig={{ height: '100%' }}
+            testID={ids.actionCardImage}
+          />
         </View>
       </View>
       <View style={styles.texts}>
@@ -102,7 +106,13 @@ const styles = StyleSheet.create({
     backgroundColor: veskColors.white,
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.12)',
   },
-  picture: { width: '30%', alignSelf: 'stretch', overflow: 'hidden', borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  picture: {
+    width: '30%',
+    alignSelf: 'stretch',
+    overflow: 'hidden',
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+  },
   texts: { flex: 1, gap: 2, paddingVertical: 12, paddingLeft: 12, paddingRight: 8 },
   headline: { fontSize: 14, lineHeight: 19.6, fontWeight: '700' },
   subheadline: { fontSize: 12, lineHeight: 18 },

@@ -23,7 +23,11 @@ export function ContentfulActionCardsSection() {
   );
 }
 
-export function ActionCardsAssembler({ data }: { data: ContentEntryCollection<{ actionCardListItems?: ContentEntry[] }> | null }) {
+export function ActionCardsAssembler({
+  data,
+}: {
+  data: ContentEntryCollection<{ actionCardListItems?: ContentEntry[] }> | null;
+}) {
   const { width } = useDimensions();
   const collection = data?.items[0];
   if (!collection) return null;

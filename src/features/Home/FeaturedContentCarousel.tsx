@@ -42,7 +42,9 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
 
   const onCarouselScroll = (index: number) => {
     setCurrent(index);
-    track()?.elementEngaged(featuredEvents.snapped(labelsOf(cards[index], metadata), index < current ? 'Left' : 'Right'));
+    track()?.elementEngaged(
+      featuredEvents.snapped(labelsOf(cards[index], metadata), index < current ? 'Left' : 'Right'),
+    );
   };
   const onRightButtonPress = () => {
     track()?.elementEngaged(featuredEvents.nextPressed);

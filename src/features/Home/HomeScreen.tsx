@@ -28,7 +28,12 @@ export function HomeScreen() {
   useHomeHandOffs();
 
   return (
-    <ScrollView bounces={false} style={{ backgroundColor }} fsClass={replayClasses.unmask} testID={testIDs.screens.feed}>
+    <ScrollView
+      bounces={false}
+      style={{ backgroundColor }}
+      fsClass={replayClasses.unmask}
+      testID={testIDs.screens.feed}
+    >
       <TierHeader
         title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
         points={strings.thousandSeparator(profile?.loyalty?.points?.available)}

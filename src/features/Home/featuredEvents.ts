@@ -16,7 +16,10 @@ export const featuredEvents = {
   snapped: (labels: ReturnType<typeof labelsOf>, direction: 'Left' | 'Right') => ({
     action: scroll,
     content: topicsOf(labels),
-    event: capitalisedLabels({ ...moved, extra_data: { content_tag: labels.content_tag, properties: `${direction} arrow` } }),
+    event: capitalisedLabels({
+      ...moved,
+      extra_data: { content_tag: labels.content_tag, properties: `${direction} arrow` },
+    }),
   }),
 
   failed: {

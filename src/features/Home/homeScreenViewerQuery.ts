@@ -16,33 +16,77 @@ export const homeScreenViewerQuery = graphql(
             phoneNumber
             gender
             emailAddress
-            birthDate { format(layout: "MM.DD.YYYY") }
+            birthDate {
+              format(layout: "MM.DD.YYYY")
+            }
             loyalty {
               id
-              points { id available tier }
-              giftCards { id code valueInCents terms }
+              points {
+                id
+                available
+                tier
+              }
+              giftCards {
+                id
+                code
+                valueInCents
+                terms
+              }
               promotions {
                 id
                 ... on PatientPromotion {
-                  construct { advertisingCampaign { id } }
-                  redeemablePractice { id ...OfferOrganization ...OfferTextMessage }
+                  construct {
+                    advertisingCampaign {
+                      id
+                    }
+                  }
+                  redeemablePractice {
+                    id
+                    ...OfferOrganization
+                    ...OfferTextMessage
+                  }
                 }
                 description
                 displayName
-                startAt { format }
-                expiration { format(layout: "MM.DD.YYYY", timezone: "Pacific/Honolulu") }
+                startAt {
+                  format
+                }
+                expiration {
+                  format(layout: "MM.DD.YYYY", timezone: "Pacific/Honolulu")
+                }
                 name
                 summary
                 terms
                 type
-                value { unit quantity }
+                value {
+                  unit
+                  quantity
+                }
                 isisConnection {
                   isis {
                     id
                     name
-                    consumerContent { slug title { format source } shortTitle { format source } main { format source } }
-                    prescribingInformation { statementHTML }
-                    content { majorStatementFirstLineHTML }
+                    consumerContent {
+                      slug
+                      title {
+                        format
+                        source
+                      }
+                      shortTitle {
+                        format
+                        source
+                      }
+                      main {
+                        format
+                        source
+                      }
+                    }
+                    prescribingInformation {
+                      statementHTML
+                    }
+                    content {
+                      majorStatementFirstLineHTML
+                    }
                   }
                 }
                 imageURL

@@ -49,7 +49,12 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
       .catch((reason: Error) => {
         if (!isCurrent) return;
         rules.logFailure(reason, { value, contentType });
-        setState((before) => ({ answered: value, data: rules.keepsData ? before.data : null, error: reason.message, isLoading: false }));
+        setState((before) => ({
+          answered: value,
+          data: rules.keepsData ? before.data : null,
+          error: reason.message,
+          isLoading: false,
+        }));
       });
 
     return () => {
@@ -110,7 +115,11 @@ const articleBySlug: Rules = {
 
 /** Exactly one article; anything else is a failure. */
 export function useContentfulArticle(slug: string) {
-  const [answer, error, isLoading] = useContentEntries(articleBySlug, { value: slug, contentType: 'articlePage', skip: false });
+  const [answer, error, isLoading] = useContentEntries(articleBySlug, {
+    value: slug,
+    contentType: 'articlePage',
+    skip: false,
+  });
   return [answer?.items[0], error, isLoading] as const;
 }
 

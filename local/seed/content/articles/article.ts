@@ -17,4 +17,4 @@ export interface ArticleSeed {
 }
 
 export const heroOf = ({ slug, scene, headline, brands }: ArticleSeed) =>
-  block.image(picture.scene(scene, slug), headline, brands && 'Model. Not an actual patient.');
+  block.image(picture.scene(scene, slug), headline, brands && scene === 'lips' ? 'Model.' : undefined);

@@ -9,7 +9,7 @@ const findProvider = () => block.ctaBanner('Find a provider near you', inApp('/s
 const patient = (name: string, description: string, areas: Record<string, Concern>) =>
   part('beforeAndAfterPatient', {
     patientDescription: richText(`### ${name}\n\n${description}`),
-    avatarImage: image(picture.portrait(name, 'woman', 'casual'), name),
+    avatarImage: image(picture.beforeAndAfter('skin', name).after, name),
     concernAreas: Object.entries(areas).map(([label, concern]) =>
       part('beforeAndAfterConcernArea', {
         label,
@@ -56,9 +56,11 @@ The treatment is a few small injections that many people describe as a pinch. Yo
         footnote: [block.footnote('*In adults with moderate to severe lines.')],
       }),
       block.faq('Questions we often hear', {
-        'Will I still look like myself?': 'Yes. The aim is to soften lines while your face goes on showing what you feel.',
+        'Will I still look like myself?':
+          'Yes. The aim is to soften lines while your face goes on showing what you feel.',
         'How long does it last?': 'Up to four months for most people. Your provider will suggest when to come back.',
-        'Do I earn points?': 'You earn 200 points for each treatment that your provider records under your phone number.',
+        'Do I earn points?':
+          'You earn 200 points for each treatment that your provider records under your phone number.',
       }),
       findProvider(),
       block.footnote('Only a licensed provider can decide whether a treatment is right for you.'),
@@ -87,7 +89,13 @@ A good provider starts with less and sees you again in two weeks. We have collec
     breadcrumb: 'Vesk Rewards',
     headline: 'Check In, Get a Surprise: Meet Vantro Rewards',
     scene: 'gift',
-    fields: { hero: block.video(picture.scene('gift', 'vesk'), 'How Vantro Rewards work', 'Offers vary, and are not guaranteed.') },
+    fields: {
+      hero: block.video(
+        picture.scene('gift', 'vesk'),
+        'How Vantro Rewards work',
+        'Offers vary, and are not guaranteed.',
+      ),
+    },
     blocks: [
       'Your next visit could start with a little extra. Participating providers have a Vesk code at the front desk, and each scan is a chance at savings or bonus points.',
       `## How it works
@@ -142,7 +150,8 @@ Draw the applicator along the base of your upper lashes, with a new one for each
 - Early access to events and gift-card sales
 - A member support line of your own`,
       block.faq('Good to know', {
-        'Does using points lower my progress?': 'No. Your tier counts the points you earn, whether or not you have spent them.',
+        'Does using points lower my progress?':
+          'No. Your tier counts the points you earn, whether or not you have spent them.',
         'How do I keep Kestrin?': 'Earn 1,500 points again before the year ends. Your profile shows how far you are.',
       }),
     ],
@@ -156,7 +165,8 @@ Draw the applicator along the base of your upper lashes, with a new one for each
       'A payment plan spreads the cost of your treatments over several months. Plans are offered by Cherry, and you can apply in the app.',
       block.faq('Before you apply', {
         'Will applying affect my credit score?': 'No. Checking your options needs only a soft credit check.',
-        'Where can I use my plan?': 'At every provider that accepts Vesk payment plans. You can filter for them in Search.',
+        'Where can I use my plan?':
+          'At every provider that accepts Vesk payment plans. You can filter for them in Search.',
         'Do I still earn points?': 'Yes, as many as with any other way of paying.',
         'What if my approval expires?': 'Open Payment Plans in your wallet, and refresh it in a few steps.',
       }),
@@ -171,5 +181,7 @@ export const draftArticle: ArticleSeed = {
   headline: 'Five Trends Providers Expect Next Year',
   scene: 'sun',
   brands: ['solvique'],
-  blocks: ['We asked providers across the country what their patients ask for. Skin quality came first, by a long way.'],
+  blocks: [
+    'We asked providers across the country what their patients ask for. Skin quality came first, by a long way.',
+  ],
 };

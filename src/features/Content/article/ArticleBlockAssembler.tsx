@@ -78,7 +78,10 @@ const Copy = ({ blockContent, onLinkPress }: BlockProps<{ copy?: RichTextNode }>
 
 const Faq = ({ blockContent, pageContentSegment }: BlockProps<FaqFields>) => (
   <View style={styles.block} testID={`blockFAQ-${blockContent.sys.id}`}>
-    <ContentfulFaqAccordion {...blockContent.fields} segmentMetadata={{ blockName: 'blockFAQ', ...pageContentSegment }} />
+    <ContentfulFaqAccordion
+      {...blockContent.fields}
+      segmentMetadata={{ blockName: 'blockFAQ', ...pageContentSegment }}
+    />
   </View>
 );
 

@@ -50,7 +50,13 @@ export function BeforeAndAfter(props: BeforeAndAfterProps) {
     const [inContent, inEvent] = activator === treatmentArea ? [{ content_tag }, {}] : [{}, { content_tag }];
     track()?.elementEngaged({
       action,
-      content: { content_concern_area: reported?.label ?? '', content_journey, content_product, content_type, ...inContent },
+      content: {
+        content_concern_area: reported?.label ?? '',
+        content_journey,
+        content_product,
+        content_type,
+        ...inContent,
+      },
       event: olderLabels({
         activator,
         explainer: AnalyticsExplainers.articles,
@@ -116,7 +122,11 @@ export function BeforeAndAfter(props: BeforeAndAfterProps) {
               />
             ) : null}
             {!hasAreas && (
-              <Typography preset="body-M-regular" style={[styles.capitals, styles.small]} testID="patient-avatar-concern">
+              <Typography
+                preset="body-M-regular"
+                style={[styles.capitals, styles.small]}
+                testID="patient-avatar-concern"
+              >
                 {firstArea?.label}
               </Typography>
             )}

@@ -23,7 +23,15 @@ const Photo = ({ src, alt, testID }: { src?: string; alt?: string; testID: strin
   src ? <VeskImage src={src} alt={alt} noPlaceholder noResize styleConfig={FRAME} testID={testID} /> : null;
 
 /** Two photos in one frame, and the divider that uncovers the later one. */
-export function ComparisonSlider({ photos, label, onRelease }: { photos?: Photos; label: string; onRelease: () => void }) {
+export function ComparisonSlider({
+  photos,
+  label,
+  onRelease,
+}: {
+  photos?: Photos;
+  label: string;
+  onRelease: () => void;
+}) {
   const [position, setPosition] = useState(FRAME.width / 2);
   /** From the finger to the divider, as the drag began. */
   const grip = useRef(0);
@@ -43,7 +51,9 @@ export function ComparisonSlider({ photos, label, onRelease }: { photos?: Photos
         aria-valuemax={FRAME.width - HALF_HANDLE}
         aria-valuenow={Math.round(position)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => moveTo(position + (nativeEvent.actionName === 'increment' ? STEP : -STEP))}
+        onAccessibilityAction={({ nativeEvent }) =>
+          moveTo(position + (nativeEvent.actionName === 'increment' ? STEP : -STEP))
+        }
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={({ nativeEvent }) => {

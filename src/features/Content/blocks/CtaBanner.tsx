@@ -48,7 +48,13 @@ export function CtaBanner({ image, text, cta, hideBorderTop, hideBorderBottom }:
   return (
     <View style={[styles.row, !hideBorderTop && styles.top, !hideBorderBottom && styles.bottom]} testID={ids.ctaBanner}>
       {image?.src ? (
-        <VeskImage src={image.src} alt={image.alt} styleConfig={SQUARE} style={styles.round} testID={ids.ctaBannerImage} />
+        <VeskImage
+          src={image.src}
+          alt={image.alt}
+          styleConfig={SQUARE}
+          style={styles.round}
+          testID={ids.ctaBannerImage}
+        />
       ) : null}
       <Typography preset="body-XL-regular" style={styles.text}>
         {text}

@@ -51,7 +51,12 @@ export function useContentfulDiscoverArticleCards({ initialNumCardsToFetch = 10,
 /** What the cards are about. Only events need it, so cards show without it. */
 export function useContentfulArticleMetaCollection({ codeId, skip = false }: CollectionRequest) {
   const client = getCmsClient(useConfig().env);
-  const { data, loading, error } = useQuery(ARTICLE_CARDS_METADATA_QUERY, { client, skip, variables: { codeId }, errorPolicy: 'all' });
+  const { data, loading, error } = useQuery(ARTICLE_CARDS_METADATA_QUERY, {
+    client,
+    skip,
+    variables: { codeId },
+    errorPolicy: 'all',
+  });
   useLogError(error, {
     message: `No article segment metadata in collection with codeId ${codeId}`,
     tags: { component: 'useContentfulArticleMetaCollection', codeId, errorType: 'noSegmentMetadata' },

@@ -6,7 +6,9 @@ import type { AnalyticsEventProperties } from '@/services/analytics/eventPropert
 
 const MARKERS = [25, 50, 75, 100];
 
-export type ScrollEvent = { nativeEvent: Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'> };
+export type ScrollEvent = {
+  nativeEvent: Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'>;
+};
 
 /** How much of a page has been on screen, in whole percent. */
 export function scrollDepthOf({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }: ScrollEvent) {
