@@ -10,9 +10,12 @@ type VeskCheckboxProps = {
   /** What the box stands for. */
   accessibilityLabel: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+  /** Of a ticked box. */
+  fillColor?: string;
 };
 
-export function VeskCheckbox({ value, onValueChange, accessibilityLabel, contentContainerStyle }: VeskCheckboxProps) {
+export function VeskCheckbox({ value, onValueChange, accessibilityLabel, contentContainerStyle, boxStyle, fillColor = veskColors.black }: VeskCheckboxProps) {
   const toggle = () => onValueChange(!value);
   return (
     <View style={contentContainerStyle}>
@@ -21,7 +24,7 @@ export function VeskCheckbox({ value, onValueChange, accessibilityLabel, content
         accessibilityLabel={accessibilityLabel}
         aria-checked={value}
         hitSlop={12}
-        style={[styles.box, value && styles.ticked]}
+        style={[styles.box, boxStyle, value && { backgroundColor: fillColor, borderColor: fillColor }]}
         onPress={toggle}
         {...pressedBySpace(toggle)}
       >
@@ -40,5 +43,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: veskColors.black,
   },
-  ticked: { backgroundColor: veskColors.black },
 });

@@ -15,6 +15,12 @@ export type LocalDevice = {
     prompt: 'success' | 'cancel' | 'error';
   };
   permissions: Record<'camera' | 'location' | 'notifications', PermissionStatus>;
+  /** Where the "phone" stands, and how its member answers the two questions about it. */
+  location: {
+    position?: { latitude: number; longitude: number } | 'error';
+    prompt?: 'granted' | 'denied';
+    background?: 'granted' | 'denied';
+  };
   update: { available: boolean; reload: 'success' | 'error' };
 };
 export type PermissionStatus = 'granted' | 'denied' | 'undetermined';
@@ -28,6 +34,7 @@ const DEFAULTS: LocalDevice = {
   canCall: true,
   biometrics: { enrolled: [], prompt: 'success' },
   permissions: { camera: 'undetermined', location: 'undetermined', notifications: 'undetermined' },
+  location: { position: { latitude: 40.7259, longitude: -73.998 }, prompt: 'granted', background: 'denied' },
   update: { available: false, reload: 'success' },
 };
 
@@ -40,6 +47,7 @@ export function readLocalDevice(): LocalDevice {
     ...record,
     biometrics: { ...DEFAULTS.biometrics, ...record.biometrics },
     permissions: { ...DEFAULTS.permissions, ...record.permissions },
+    location: { ...DEFAULTS.location, ...record.location },
     update: { ...DEFAULTS.update, ...record.update },
   };
 }

@@ -53,17 +53,22 @@ const changesOf = (key: string) => changeCounts.get(key) ?? 0;
 /** A function gets what was loaded or set last, not the default. */
 type Update<T> = (next: T | ((current: T | undefined) => T)) => void;
 
-/** One stored value, shared with every other screen that uses its key. */
-export function useAsyncStorage<T>(key: string, defaultValue: T): [T, Update<T>] {
+/** One stored value, shared with every other screen that uses its key. Until it is read, the default stands in. */
+export function useAsyncStorage<T>(key: string, defaultValue: T): [value: T, update: Update<T>, isRead: boolean] {
   const { values, setValue, getValue } = useAsyncStorageContext();
+  const [readKey, setReadKey] = useState<string>();
 
   useEffect(() => {
     const changesBefore = changesOf(key);
     getStoredValue(key).then(
       (stored) => {
         if (stored !== undefined && changesOf(key) === changesBefore) setValue(key, stored);
+        setReadKey(key);
       },
-      (error) => logInfo(error, { localOnly: true }),
+      (error) => {
+        logInfo(error, { localOnly: true });
+        setReadKey(key);
+      },
     );
   }, [key, setValue]);
 
@@ -75,5 +80,5 @@ export function useAsyncStorage<T>(key: string, defaultValue: T): [T, Update<T>]
     saveStoredValue(key, value).catch((error) => logInfo(error, { localOnly: true }));
   };
 
-  return [(values[key] as T | null | undefined) ?? defaultValue, update];
+  return [(values[key] as T | null | undefined) ?? defaultValue, update, readKey === key];
 }

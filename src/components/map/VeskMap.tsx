@@ -1,0 +1,62 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { MapMarkerSelected, MapMarkerUnselected } from '@/assets/icons/icons';
+import { MapView } from '@/platform/map';
+import type { MapHandle, MapMarker, Region } from '@/platform/map/types';
+
+/** The spans of a map that shows one provider. */
+export const MAP_DELTA = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
+
+const MOST_FITTED_MARKERS = 10;
+const FIT_MARGIN = 30;
+
+export interface VeskMapHandle {
+  /** Brings the region's centre and the first ten markers into view. */
+  fitMarkers: () => void;
+}
+
+interface VeskMapProps {
+  ref?: Ref<VeskMapHandle>;
+  region: Region;
+  markers?: MapMarker[];
+  selectedMarkerID?: string;
+  /** Only after the member's own gestures. */
+  onRegionChange?: (region: Region) => void;
+  onMarkerSelect?: (marker: MapMarker) => void;
+  interactive?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  mapStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const renderMarker = (isSelected: boolean) => (isSelected ? <MapMarkerSelected /> : <MapMarkerUnselected />);
+
+export function VeskMap({ ref, region, markers = [], interactive = true, ...props }: VeskMapProps) {
+  const map = useRef<MapHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    fitMarkers: () => map.current?.fitToCoordinates([region, ...markers.slice(0, MOST_FITTED_MARKERS)], FIT_MARGIN),
+  }));
+
+  return (
+    <View style={[styles.container, props.containerStyle]} testID={props.testID}>
+      <MapView
+        ref={map}
+        region={region}
+        markers={markers}
+        selectedMarkerID={props.selectedMarkerID}
+        renderMarker={renderMarker}
+        interactive={interactive}
+        onMarkerPress={props.onMarkerSelect}
+        onGestureEnd={props.onRegionChange}
+        style={[styles.map, props.mapStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  map: { width: '100%', height: 300, borderRadius: 10 },
+});

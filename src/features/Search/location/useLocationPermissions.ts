@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { subscribeToAppState } from '@/platform/appState';
+import { location } from '@/platform/location';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
+import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { useAuth } from '@/services/auth/AuthContext';
+import { logError, updateDataDogUserSession } from '@/services/logging/log';
+
+export const AllowLevel = {
+  limited: 'Allow once/while using the app',
+  always: 'Always allow',
+  never: "Don't allow",
+} as const;
+
+type Level = (typeof AllowLevel)[keyof typeof AllowLevel];
+type Expiry = 'never' | number;
+
+const LEVEL_BY_BACKGROUND_ANSWER: Record<string, Level> = { denied: AllowLevel.limited, granted: AllowLevel.always };
+
+export function useLocationPermissionsSegmentEvents() {
+  const { track } = useAnalytics();
+  const { isLoggedIn } = useAuth();
+  const { userStatus, consentId, consentType } = AnalyticsConstants;
+
+  const consent = (activator: string, consentName: string, expiresAt: Expiry, type: Level) => ({
+    event: eventLabels({
+      activator,
+      explainer: AnalyticsExplainers.trackingLocationServicesConsent,
+      type,
+      user_status: isLoggedIn ? userStatus.loggedIn : userStatus.loggedOut,
+    }),
+    consent_type: [consentName],
+    consent_id: consentId.locationPrompt,
+    expiresAt,
+  });
+
+  return {
+    trackLocationPromptConsentApproved: (expiresAt: Expiry, type: Level) =>
+      track()?.consentApproved(
+        consent(AnalyticsActivators.locationPermission.providerPrompt, consentType.acceptedLocation, expiresAt, type),
+      ),
+    trackLocationPromptConsentDeclined: (expiresAt: Expiry, type: Level) =>
+      track()?.consentDeclined(consent(AnalyticsActivators.prompt, consentType.locationServices, expiresAt, type)),
+  };
+}
+
+/** Checks again whenever the app returns to the foreground, as it does from the system's settings. */
+export function useLocationPermissions() {
+  const events = useLocationPermissionsSegmentEvents();
+  const [hasPermission, setHasPermission] = useState(false);
+
+  /** Whether the position may be read. Shows the system's prompt while that is allowed. */
+  const checkLocationPermissions = async () => {
+    const { status, canAskAgain } = await location.readPermission();
+    updateDataDogUserSession({ locationPermissions: status });
+    if (status === 'granted') return true;
+    if (!canAskAgain) return false;
+
+    const answer = await location.askForForeground();
+    if (answer.status !== 'granted') {
+      events.trackLocationPromptConsentDeclined(answer.expires, AllowLevel.never);
+      return false;
+    }
+    // Asked only to learn which level the member chose.
+    const level = LEVEL_BY_BACKGROUND_ANSWER[(await location.askForBackground()).status];
+    if (level) events.trackLocationPromptConsentApproved(answer.expires, level);
+    return true;
+  };
+
+  const requestLocationPermissionCheck = () =>
+    checkLocationPermissions().then(setHasPermission, (error) =>
+      logError(error, { tags: { component: 'useLocationPermissions', action: 'checkLocationPermissions' } }),
+    );
+
+  const checkAgain = useEffectEvent(requestLocationPermissionCheck);
+  useEffect(() => subscribeToAppState((state) => state === 'active' && void checkAgain()), []);
+
+  return { checkLocationPermissions, requestLocationPermissionCheck, hasPermission };
+}
+
+export function useCurrentLocation() {
+  const { checkLocationPermissions } = useLocationPermissions();
+  return {
+    /** Nothing without the permission. */
+    getCurrentLocation: async () => ((await checkLocationPermissions()) ? location.readPosition() : undefined),
+  };
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ListHandle } from '@/components/lists/List';
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { useReportFailure } from '@/components/toast/useReportFailure';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { useLogError } from '@/services/logging/useLogError';
+import { testIDs } from '@/shared/testIDs';
+
+import { PAGE_SIZE, type ProviderSearchResult, type useLazySearchProviders } from '../providerSearch';
+import { useSearchEvents } from '../searchEvents';
+import { ProviderSearchList, ResultsMessage, ROOM_FOR_HEADER } from './ProviderSearchList';
+import { ProviderSearchListHeader } from './ProviderSearchListHeader';
+
+interface SearchResultsProps {
+  search: ReturnType<typeof useLazySearchProviders>;
+  listRef: RefObject<ListHandle<ProviderSearchResult> | null>;
+  selectedId?: string;
+  onProviderPress: (provider: ProviderSearchResult) => void;
+}
+
+/** The panel below the map. */
+export function SearchResults({ search, listRef, selectedId, onProviderPress }: SearchResultsProps) {
+  const { answer, providers, page, totalResults, error } = search;
+  const { backgroundColor } = useTheme().pages.primary;
+  const events = useSearchEvents();
+  const reportFailure = useReportFailure();
+  const isLoading = search.isLoadingProviders || !search.hasSearched;
+  const shownAnswer = isLoading ? undefined : answer;
+  // Each page has a list of its own, which starts at its top.
+  const [scrolledPage, setScrolledPage] = useState<number>();
+  if (scrolledPage && (isLoading || scrolledPage !== page)) setScrolledPage(undefined);
+
+  useLogError(error, { tags: { component: 'SearchScreen', action: 'ProviderSearch' } });
+  const reportResults = useEffectEvent(() => events.resultsViewed(providers, page, totalResults));
+  useEffect(() => {
+    if (shownAnswer) reportResults();
+  }, [shownAnswer]);
+
+  const turnPage = (direction: 'previous' | 'next') => {
+    search.loadMoreProviders(direction === 'next' ? page + 1 : page - 1, (failure) =>
+      reportFailure(failure, { component: 'SearchScreen', action: 'loadMoreProviders' }),
+    );
+    events.pageTurned(direction, providers, page);
+  };
+
+  const body = () => {
+    if (isLoading) return <Skeletons />;
+    if (error) {
+      return <ResultsMessage>We&apos;re unable to load the providers right now. Please try again later.</ResultsMessage>;
+    }
+    return (
+      <ProviderSearchList
+        key={page}
+        ref={listRef}
+        providers={providers}
+        totalResults={totalResults}
+        hasPreviousProviders={page > 1}
+        hasMoreProviders={page * PAGE_SIZE < totalResults}
+        loadPrevious={() => turnPage('previous')}
+        loadNext={() => turnPage('next')}
+        isLoadingProviders={search.isLoadingPage}
+        selectedProviderCard={selectedId}
+        onProviderPress={onProviderPress}
+        onScroll={({ nativeEvent }) => setScrolledPage(nativeEvent.contentOffset.y > 0 ? page : undefined)}
+      />
+    );
+  };
+
+  return (
+    <View style={[styles.panel, { backgroundColor }]}>
+      {body()}
+      <ProviderSearchListHeader
+        providerCount={isLoading || error ? undefined : totalResults}
+        showShadow={scrolledPage === page}
+      />
+    </View>
+  );
+}
+
+function Skeletons() {
+  return (
+    <View aria-busy style={styles.skeletons} testID={testIDs.search.searchResultsLoading}>
+      <PlaceHolderLoader shape="ProviderCard" />
+      <PlaceHolderLoader shape="ProviderCard" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, marginTop: -5, borderTopLeftRadius: 5, borderTopRightRadius: 5, overflow: 'hidden' },
+  skeletons: { gap: 16, paddingTop: ROOM_FOR_HEADER, paddingHorizontal: 16 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+
+import type { Coordinates } from '@/platform/location/types';
+
+import type { MapViewProps } from './types';
+
+export function MapView(props: MapViewProps) {
+  const { ref, region, markers, selectedMarkerID, renderMarker, interactive, onMarkerPress, onGestureEnd } = props;
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const map = useRef<NativeMap>(null);
+  // A map that is not ready yet drops what it is told.
+  const [isReady, setReady] = useState(false);
+  const [fit, setFit] = useState<{ coordinates: Coordinates[]; margin: number }>();
+
+  useImperativeHandle(ref, () => ({ fitToCoordinates: (coordinates, margin) => setFit({ coordinates, margin }) }));
+
+  useEffect(() => {
+    if (isReady) map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
+  }, [isReady, latitude, longitude, latitudeDelta, longitudeDelta]);
+
+  useEffect(() => {
+    if (!isReady || !fit) return;
+    const { coordinates, margin } = fit;
+    const edgePadding = { top: margin, right: margin, bottom: margin, left: margin };
+    map.current?.fitToCoordinates(coordinates, { edgePadding });
+  }, [isReady, fit]);
+
+  return (
+    <NativeMap
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      testID="map"
+      style={props.style}
+      initialRegion={region}
+      showsUserLocation
+      scrollEnabled={interactive}
+      rotateEnabled={interactive}
+      zoomEnabled={interactive}
+      zoomTapEnabled={interactive}
+      zoomControlEnabled={interactive}
+      moveOnMarkerPress={interactive}
+      toolbarEnabled={interactive}
+      onMapReady={() => setReady(true)}
+      onRegionChangeComplete={(moved, { isGesture }) => isGesture && onGestureEnd?.(moved)}
+    >
+      {markers.map((marker) => (
+        <Marker
+          key={marker.id}
+          testID={`map-marker-${marker.id}`}
+          coordinate={{ latitude: marker.latitude, longitude: marker.longitude }}
+          title={marker.title}
+          description={marker.description}
+          zIndex={marker.id === selectedMarkerID ? 1 : 0}
+          onPress={() => onMarkerPress?.(marker)}
+        >
+          {renderMarker(marker.id === selectedMarkerID)}
+        </Marker>
+      ))}
+    </NativeMap>
+  );
+}
