@@ -3,10 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SmallButtonContained } from '@/components/buttons/SmallButtonContained';
-import { Header } from '@/components/headers/Header';
-import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
+import { TierHeader } from '@/components/headers/TierHeader';
 import type { ListHandle } from '@/components/lists/List';
-import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import type { Region } from '@/platform/map/types';
@@ -105,13 +103,10 @@ export function SearchScreen() {
 
 function SearchHeader({ location }: { location?: string }) {
   const { isKestrin } = useConsumerTier();
-  const backgroundColor = useTierStatusBar(isKestrin);
-  const paddingTop = useStatusBarHeight();
   const usesPlaceService = useFeatureFlags().consumer_google_places_mobile.enabled;
 
   return (
-    <View style={{ backgroundColor, paddingTop }}>
-      <Header
+<TierHeader
         title="Find a Provider"
         isKestrinMember={isKestrin}
         search={{
@@ -123,7 +118,6 @@ function SearchHeader({ location }: { location?: string }) {
           filterButtonTestID: testIDs.search.searchHeaderFilterButton,
         }}
       />
-    </View>
   );
 }
 

@@ -28,6 +28,9 @@ export function createProgrammeCache() {
   cache.policies.addTypePolicies({
     LoyaltyPoints: { fields: { tierMemberSince: keepUnlessGiven } },
     DateTime: { fields: { format: keepUnlessGiven } },
+    // Their ids are the same at every practice, their prices, areas and enrolment are not.
+    ProviderProfileProduct: { keyFields: false },
+    ProviderMarketingEvent: { keyFields: false },
   });
   return cache;
 }
