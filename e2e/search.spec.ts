@@ -85,7 +85,10 @@ test.describe('with the location refused', () => {
     expect(sent).toEqual(['DEFAULT 0', 'DEFAULT 10', 'DEFAULT 10', 'DEFAULT 20', 'DISTANCE 0']);
   });
 
-  test('a redo searches once with the map’s own radius, and its centre outlasts a restart', async ({ page, control }) => {
+  test('a redo searches once with the map’s own radius, and its centre outlasts a restart', async ({
+    page,
+    control,
+  }) => {
     await expect(button(page, 'Redo Search in Map')).toBeHidden();
     await swipe(page.getByTestId('map'), 80);
     await expect(button(page, 'Redo Search in Map')).toBeVisible();
@@ -103,11 +106,13 @@ test.describe('with the location refused', () => {
     const [, redo, ...later] = await searches(control);
     expect(redo.geoPoint.longitude).toBeLessThan(LOS_ANGELES.longitude);
     expect(redo.radiusInMiles).toBeGreaterThan(10);
-    expect(later).toMatchObject([redo.radiusInMiles, 10, 10].map((radiusInMiles) => ({ radiusInMiles, geoPoint: redo.geoPoint })));
+    expect(later).toMatchObject(
+      [redo.radiusInMiles, 10, 10].map((radiusInMiles) => ({ radiusInMiles, geoPoint: redo.geoPoint })),
+    );
   });
 
   test('the place service’s picker stores a place, but none without a position', async ({ page, control }) => {
-    await searchBox(page).click();
+    await openRoute(page, 'GoogleSearchLocationListScreen');
     await button(page, "Allow access this device's location").click();
     await expect.poll(() => control.log('device', 'openSettings')).toHaveLength(1);
 

@@ -15,7 +15,14 @@ type VeskCheckboxProps = {
   fillColor?: string;
 };
 
-export function VeskCheckbox({ value, onValueChange, accessibilityLabel, contentContainerStyle, boxStyle, fillColor = veskColors.black }: VeskCheckboxProps) {
+export function VeskCheckbox({
+  value,
+  onValueChange,
+  accessibilityLabel,
+  contentContainerStyle,
+  boxStyle,
+  fillColor = veskColors.black,
+}: VeskCheckboxProps) {
   const toggle = () => onValueChange(!value);
   return (
     <View style={contentContainerStyle}>

@@ -51,7 +51,8 @@ export function useProviderEvents(identity: ProviderIdentity) {
         provider,
       }),
 
-    phoned: () => track()?.leadGenerated(lead('providerPhone', activators.providerPhoneButton, explainers.providerPhoned)),
+    phoned: () =>
+      track()?.leadGenerated(lead('providerPhone', activators.providerPhoneButton, explainers.providerPhoned)),
 
     emailed: () => track()?.leadGenerated(lead('providerEmail', activators.emailLink, explainers.providerEmailed)),
 

@@ -106,24 +106,26 @@ function SearchHeader({ location }: { location?: string }) {
   const usesPlaceService = useFeatureFlags().consumer_google_places_mobile.enabled;
 
   return (
-<TierHeader
-        title="Find a Provider"
-        isKestrinMember={isKestrin}
-        search={{
-          location,
-          searchBoxOnPress: () =>
-            navigate(usesPlaceService ? 'GoogleSearchLocationListScreen' : 'SearchLocationListScreen'),
-          searchBoxTestID: testIDs.search.searchHeaderSearchBox,
-          filterOnPress: () => navigate('SearchFilterScreen'),
-          filterButtonTestID: testIDs.search.searchHeaderFilterButton,
-        }}
-      />
+    <TierHeader
+      title="Find a Provider"
+      isKestrinMember={isKestrin}
+      search={{
+        location,
+        searchBoxOnPress: () =>
+          navigate(usesPlaceService ? 'GoogleSearchLocationListScreen' : 'SearchLocationListScreen'),
+        searchBoxTestID: testIDs.search.searchHeaderSearchBox,
+        filterOnPress: () => navigate('SearchFilterScreen'),
+        filterButtonTestID: testIDs.search.searchHeaderFilterButton,
+      }}
+    />
   );
 }
 
 function RedoSearchButton({ onPress }: { onPress: () => void }) {
   const { backgroundColor } = useTheme().buttons.contained.primary;
-  return <SmallButtonContained title="Redo Search in Map" onPress={onPress} style={[styles.redo, { backgroundColor }]} />;
+  return (
+    <SmallButtonContained title="Redo Search in Map" onPress={onPress} style={[styles.redo, { backgroundColor }]} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -28,7 +28,11 @@ export function useSearchEvents() {
   return {
     resultsViewed: (providers: ProviderSearchResult[], page: number, totalResults: number) =>
       track()?.resultsViewed({
-        ...results(labels(activators.resultsViewed, explainers.resultsViewed, eventType.resultsViewed), providers, page),
+        ...results(
+          labels(activators.resultsViewed, explainers.resultsViewed, eventType.resultsViewed),
+          providers,
+          page,
+        ),
         results_count: totalResults,
       }),
 

@@ -27,6 +27,7 @@ export function useSearchRequest() {
     moveCentre(region);
   };
 
-  const variables = centre && redo && isRedone ? searchVariables({ ...criteria, distance: redo.radius }, centre) : byFilters;
+  const variables =
+    centre && redo && isRedone ? searchVariables({ ...criteria, distance: redo.radius }, centre) : byFilters;
   return { centre, distance, variables, redoSearch };
 }

@@ -4,22 +4,20 @@ import { OfferIsi } from '@/components/content/OfferIsi';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { trainingNote } from '@/features/Provider/products/trainingNote';
-import { useConfig } from '@/services/config/ConfigProvider';
-import { getCmsClient, useNativeContentfulBuilder } from '@/services/content/cmsClients';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 
 const ISIS = [{ slug: 'consumer_serevo' }, { slug: 'consumer_aubrine' }, { slug: 'consumer_ondira' }];
 
 /** What must stand below the list of products. */
 export function IsiContent() {
-  const { env } = useConfig();
-  const { data, loading, error } = useNativeContentfulBuilder(true, getCmsClient(env));
+  const { isiData, loading, error } = useSafetyInformation();
   useLogError(error, { tags: { component: 'IsiContent', action: 'contentfulError' } });
   if (loading) return null;
 
   return (
     <View>
-      <OfferIsi data={error ? undefined : data.importantSafetyInformation} isis={ISIS} textStyle={styles.isi} />
+      <OfferIsi data={error ? undefined : isiData} isis={ISIS} textStyle={styles.isi} />
       <View style={styles.notes}>
         <BodySmallRegular style={styles.note}>{trainingNote('*This product', 'the under-eye area')}</BodySmallRegular>
         <BodySmallRegular style={styles.note}>{trainingNote('**This product', 'Temples')}</BodySmallRegular>

@@ -84,7 +84,11 @@ export function SearchFilterScreen() {
           <BodyMediumMedium>Distance</BodyMediumMedium>
           <VeskStepper activeStep={distance} setActiveStep={setDistance} />
         </View>
-        <FlowButtonContainer items={MoreFiltersData} selectedFilters={moreFilters} updateSelectedItems={setMoreFilters} />
+        <FlowButtonContainer
+          items={MoreFiltersData}
+          selectedFilters={moreFilters}
+          updateSelectedItems={setMoreFilters}
+        />
         {sections.every(({ content }) => content.length > 0) && (
           <View style={styles.checklist}>
             <VeskChecklist sections={sections} activeSection={sections[1]} />

@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { CollapsibleList } from '@/components/accordions/CollapsibleList';
 import { VeskCheckbox } from '@/components/inputs/VeskCheckbox';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { productIds } from '@/features/Provider/products/productTables';
 import { logInfo } from '@/services/logging/log';
-import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 
 import { isSelected, selecting, type SearchFilterOption, type UpdateSelection } from '../criteria';
 
@@ -94,7 +94,9 @@ function CheckboxRow({ title, subtitle, isTicked, onChange }: CheckboxRowProps) 
       <View style={styles.titles}>
         <BodyMediumRegular style={{ color: colors.checkboxText }}>{title}</BodyMediumRegular>
         {subtitle ? (
-          <BodyMediumRegular style={[styles.subtitle, { color: colors.checkboxSubtitle }]}>{subtitle}</BodyMediumRegular>
+          <BodyMediumRegular style={[styles.subtitle, { color: colors.checkboxSubtitle }]}>
+            {subtitle}
+          </BodyMediumRegular>
         ) : null}
       </View>
       <VeskCheckbox

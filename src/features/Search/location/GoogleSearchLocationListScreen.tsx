@@ -12,7 +12,10 @@ function toSuggestion({ placeId, description }: { placeId: string; description: 
 }
 
 async function getPlacesByKeyword(keyword: string) {
-  const predictions = await GooglePlacesSDK.fetchPredictions(keyword, { types: ['(regions)'], countries: ['US', 'PR'] });
+  const predictions = await GooglePlacesSDK.fetchPredictions(keyword, {
+    types: ['(regions)'],
+    countries: ['US', 'PR'],
+  });
   return predictions.map(toSuggestion);
 }
 

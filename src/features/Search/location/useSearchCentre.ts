@@ -31,7 +31,10 @@ export function useSearchCentre() {
   if (isPlaceNew) setCentre(centre);
 
   const locate = useEffectEvent(() =>
-    getCurrentLocation().then((position) => (position ? centreAt(position.coords) : DEFAULT_CENTRE), centreAfterFailure),
+    getCurrentLocation().then(
+      (position) => (position ? centreAt(position.coords) : DEFAULT_CENTRE),
+      centreAfterFailure,
+    ),
   );
   const followsPhone = isFocused && isRead && !place;
   useEffect(() => {

@@ -48,7 +48,9 @@ export function SearchResults({ search, listRef, selectedId, onProviderPress }: 
   const body = () => {
     if (isLoading) return <Skeletons />;
     if (error) {
-      return <ResultsMessage>We&apos;re unable to load the providers right now. Please try again later.</ResultsMessage>;
+      return (
+        <ResultsMessage>We&apos;re unable to load the providers right now. Please try again later.</ResultsMessage>
+      );
     }
     return (
       <ProviderSearchList
