@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { isAndroid } from '@/platform/os';
+
+/** Paints Android's status bar like the dark page below it, and gives that colour. */
+export function useDarkStatusBar() {
+  const { backgroundColor } = useTheme().screen;
+  useEffect(() => {
+    if (!isAndroid) return;
+    StatusBar.setBarStyle('light-content');
+    StatusBar.setBackgroundColor(backgroundColor);
+  }, [backgroundColor]);
+  return backgroundColor;
+}
