@@ -260,7 +260,11 @@ const rows: RouteRow[] = [
     component: ISIModalScreen,
     options: but(modal(), { headerShown: false, presentation: 'transparentModal' }),
   },
-  { name: 'HistoryItemDetailsScreen', options: modal() },
+  {
+    name: 'HistoryItemDetailsScreen',
+    load: async () => (await import('@/features/Wallet/details/detailsScreens')).HistoryItemDetailsScreen,
+    options: modal(),
+  },
   { name: 'OfferPresentationTreatmentGuideScreen', options: modal({ title: 'Treatment Guide' }) },
   { name: 'ReferralLimitWarningScreen', options: push() },
   {
@@ -272,12 +276,24 @@ const rows: RouteRow[] = [
   { name: 'FriendlyReferralCodeInputScreen', options: plain },
   { name: 'ReferralTermsandConditionsScreenLoggedOut', options: plainWithTitle('Terms and Conditions') },
   { name: 'ReferralTermsandConditionsModalLoggedOut', options: modal({ title: 'Terms and Conditions' }) },
-  { name: 'TreatmentHistoryScreen', options: profileHeader('Treatment History', 'Profile') },
+  {
+    name: 'TreatmentHistoryScreen',
+    load: async () => (await import('@/features/Wallet/history/TreatmentHistoryScreen')).TreatmentHistoryScreen,
+    options: profileHeader('Treatment History', 'Profile'),
+  },
   { name: 'CherryFinancingApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
   { name: 'CherryFinancingRefreshApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
   { name: 'CherryFinancingPaymentEstimatorScreen', options: modal({ headerShown: false }) },
-  { name: 'TreatmentHistoryItemDetailsScreen', options: but(modal(), { headerShown: false }) },
-  { name: 'PointActivitiesListItemDetailsScreen', options: but(modal(), { headerShown: false }) },
+  {
+    name: 'TreatmentHistoryItemDetailsScreen',
+    load: async () => (await import('@/features/Wallet/details/detailsScreens')).TreatmentHistoryItemDetailsScreen,
+    options: but(modal(), { headerShown: false }),
+  },
+  {
+    name: 'PointActivitiesListItemDetailsScreen',
+    load: async () => (await import('@/features/Wallet/details/detailsScreens')).PointActivitiesListItemDetailsScreen,
+    options: but(modal(), { headerShown: false }),
+  },
   {
     name: 'PaymentPlansLandingPage',
     load: async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,

@@ -42,7 +42,7 @@ const GiftCardDetailScreen = PlaceholderScreen;
 
 const OffersScreen = PlaceholderScreen;
 
-const PointsScreen = PlaceholderScreen;
+const PointsScreen = lazyScreen(async () => (await import('./points/PointsScreen')).PointsScreen);
 
 const PaymentPlansScreen = PlaceholderScreen;
 

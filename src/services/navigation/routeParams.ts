@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import type { TierLoyalty } from '@/services/consumerTier/tierPoints';
+import type { HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
 
 type ProfilePage = { tier?: string };
 
@@ -23,17 +24,6 @@ type SuccessRecord = {
   accessoryRoute?: 'UpdateEmailAddressScreen' | 'UpdatePhoneNumberScreen' | 'RegisterPhoneNumberScreen';
   headerTestID?: string;
   textTestID?: string;
-};
-
-type ActivityDetails = {
-  fields?: unknown;
-  contentData?: unknown;
-  detailData?: unknown;
-  awardPoint?: unknown;
-  warningPointsCap?: unknown;
-  isPatientTransaction?: boolean;
-  contentfulContent?: unknown;
-  warningTotalPointsWithheldByUniversalPointsCap?: unknown;
 };
 
 /** The routes of the root stack and what each is given. */
@@ -117,7 +107,7 @@ export type RootStackParams = {
   ArticleScreen: { slug: string };
   AubrineOfferNavigator: NavigatorScreenParams<AubrineOfferParams> | undefined;
   IsiModalScreen: undefined;
-  HistoryItemDetailsScreen: ActivityDetails;
+  HistoryItemDetailsScreen: HistoryItemDetailsParams;
   OfferPresentationTreatmentGuideScreen: { offerSlug: string };
   ReferralLimitWarningScreen: { referringUserCode?: string; postSignup?: boolean; codeUsed?: boolean };
   ReferAFriendNavigator: NavigatorScreenParams<ReferAFriendParams> | undefined;
@@ -129,8 +119,8 @@ export type RootStackParams = {
   CherryFinancingApplicationScreen: { refreshUrl?: string } | undefined;
   CherryFinancingRefreshApplicationScreen: { applicationId?: string; webViewUrl?: string; patient?: unknown };
   CherryFinancingPaymentEstimatorScreen: { availableBalanceInCents?: number } | undefined;
-  TreatmentHistoryItemDetailsScreen: ActivityDetails;
-  PointActivitiesListItemDetailsScreen: ActivityDetails;
+  TreatmentHistoryItemDetailsScreen: HistoryItemDetailsParams;
+  PointActivitiesListItemDetailsScreen: HistoryItemDetailsParams;
   PaymentPlansLandingPage: undefined;
 };
 

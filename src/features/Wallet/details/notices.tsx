@@ -1,0 +1,197 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LimitsIcon, PromotionIcon } from '@/assets/icons/icons';
+import { MarkedList } from '@/components/content/MarkedList';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import { BaseText } from '@/design/typography/BaseText';
+import { Typography } from '@/design/typography/presets';
+import { useConfig } from '@/services/config/ConfigProvider';
+import { VESK_URL_PATHS } from '@/services/config/links';
+import type { PointAward, PointsCapWarning } from '@/services/wallet/historyItemDetails';
+import { formatNumberWithCommas } from '@/shared/format/numbers';
+
+import { getPointsCapErrorProductUnit } from './transactionLines';
+
+interface NoticeProps {
+  Icon: typeof LimitsIcon;
+  title: string;
+  testID: string;
+  children: ReactNode;
+}
+
+function Notice({ Icon, title, testID, children }: NoticeProps) {
+  const { header, historyItem } = useTheme().wallet;
+
+  return (
+    <View style={[styles.box, { backgroundColor: header.primary.backgroundColor }]} testID={`${testID}-container`}>
+      <View style={styles.head}>
+        <Icon width={36} height={36} iconKey={`${testID}-icon`} testID={`${testID}-icon`} />
+        <Typography preset="headline-M-graphik" component="h4" style={styles.centred} testID={`${testID}-header`}>
+          {title}
+        </Typography>
+        <View style={[styles.rule, { backgroundColor: historyItem.breakpoint }]} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Highlight(text: { testID: string; children: ReactNode }) {
+  return <BaseText {...text} style={styles.highlight} />;
+}
+
+export function PointsAward({ award, testID = 'promotion-notification-0' }: { award: PointAward; testID?: string }) {
+  return (
+    <Notice Icon={PromotionIcon} title="Promotion" testID={testID}>
+      <Typography preset="body-L-regular" style={styles.centred} testID="consumer-promotion-message">
+        You qualified for a limited time promotion for the purchase of{' '}
+        <Highlight testID="consumer-promotion-message-products">
+          {award.products.map(({ displayName }) => displayName).join(', ')}
+        </Highlight>{' '}
+        and were awarded <Highlight testID="consumer-promotion-message-award">{award.name}</Highlight> for this
+        purchase. No further action is required.
+      </Typography>
+    </Notice>
+  );
+}
+
+const withheldBy = ({ totalPoints, points, quantity }: PointsCapWarning) =>
+  totalPoints || (points ?? 0) * (quantity ?? 0);
+
+interface PointsCapErrorsProps {
+  errors: PointsCapWarning[];
+  totalPointsWithheldByUniversalPointsCap?: number | null;
+  isPatientTransaction?: boolean;
+  testID?: string;
+}
+
+/** Tells which earning limits a visit has met. What the programme's own cap withheld has one line for all products. */
+export function PointsCapErrors({
+  errors,
+  totalPointsWithheldByUniversalPointsCap: byProgramme,
+  isPatientTransaction = false,
+  testID = 'points-cap-errors',
+}: PointsCapErrorsProps) {
+  const { separatorColor } = useTheme().wallet;
+
+  const productLines = errors.flatMap((warning, index) =>
+    warning.totalPointsWithheldByUniversalPointsCapPerProduct ? (
+      []
+    ) : (
+      <PointsCapErrorsListItem
+        key={index}
+        durationLimit={warning.duration?.expression ?? ''}
+        treatment={warning.product?.displayName ?? ''}
+        pointsWithheldFromTransaction={formatNumberWithCommas(withheldBy(warning))}
+        numberOfTreatments={warning.quantity ? `${warning.quantity}${getPointsCapErrorProductUnit(warning)}` : ''}
+        testID={`${testID}-list-item-${index}`}
+      />
+    ),
+  );
+
+  return (
+    <Notice Icon={LimitsIcon} title="Points earning limit reached" testID={testID}>
+      {errors.length > 0 && <Bullets lines={productLines} testID={`${testID}-list`} />}
+      {(byProgramme ?? 0) > 0 && (
+        <Bullets
+          testID={`${testID}-list-universal-points-cap`}
+          lines={[
+            <PointsCapErrorsListItem
+              key="programme"
+              isUniversalPointsCap
+              durationLimit="annual"
+              treatment="Vesk Rewards Program"
+              pointsWithheldFromTransaction={formatNumberWithCommas(byProgramme)}
+              testID={`${testID}-list-item-universal-points-cap`}
+            />,
+          ]}
+        />
+      )}
+      <View style={[styles.separator, { backgroundColor: separatorColor }]} />
+      {isPatientTransaction && (
+        <WithheldTotal points={errors.reduce((sum, one) => sum + withheldBy(one), 0)} testID={`${testID}-message`} />
+      )}
+    </Notice>
+  );
+}
+
+function Bullets({ lines, testID }: { lines: ReactNode[]; testID: string }) {
+  return (
+    <View testID={testID}>
+      <MarkedList paragraphPreset="body-L-regular" styleSheet={{ text: styles.marker, listLineStyle: styles.line }}>
+        {lines}
+      </MarkedList>
+    </View>
+  );
+}
+
+interface PointsCapErrorsListItemProps {
+  durationLimit: string;
+  treatment: string;
+  pointsWithheldFromTransaction: string;
+  numberOfTreatments?: string;
+  isUniversalPointsCap?: boolean;
+  testID?: string;
+}
+
+export function PointsCapErrorsListItem({
+  durationLimit,
+  treatment,
+  pointsWithheldFromTransaction,
+  numberOfTreatments,
+  isUniversalPointsCap = false,
+  testID = 'points-cap-errors-list-item',
+}: PointsCapErrorsListItemProps) {
+  return (
+    <View style={styles.item} testID={testID}>
+      <Typography preset="body-L-regular" testID={`${testID}-duration-limit`}>
+        You reached your {durationLimit} point earning limit for {isUniversalPointsCap && 'the '}
+        <Highlight testID={`${testID}-treatment`}>{treatment}</Highlight>.{' '}
+        <Highlight testID={`${testID}-points-withheld`}>{pointsWithheldFromTransaction} points</Highlight>
+        {numberOfTreatments ? (
+          <Highlight testID={`${testID}-number-of-treatments`}> ({numberOfTreatments})</Highlight>
+        ) : null}{' '}
+        were witheld.
+      </Typography>
+    </View>
+  );
+}
+
+function WithheldTotal({ points, testID }: { points: number; testID: string }) {
+  const navigation = useNavigation();
+  const { webUrl } = useConfig();
+
+  return (
+    <Typography preset="body-L-regular" style={styles.total} testID={testID}>
+      Due to these limits,{' '}
+      <Highlight testID={`${testID}-total-points-withheld`}>{formatNumberWithCommas(points)} points</Highlight> have
+      been withheld from this transaction. See{' '}
+      <BaseText
+        accessibilityRole="link"
+        onPress={() => navigation.navigate('WebViewScreen', { uri: webUrl + VESK_URL_PATHS.pointsAndEarning })}
+        style={styles.link}
+        testID={`${testID}-points-and-earning-link`}
+      >
+        Program Points and Earning Caps
+      </BaseText>{' '}
+      to learn more.
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { margin: 24, paddingVertical: 8, paddingHorizontal: 16 },
+  head: { alignItems: 'center', gap: 16, marginBottom: 16 },
+  centred: { textAlign: 'center' },
+  rule: { width: 24, height: 1 },
+  highlight: { color: veskColors.skin },
+  marker: { fontSize: 16, paddingRight: 8 },
+  line: { marginBottom: 12 },
+  item: { flex: 1 },
+  separator: { height: 1, marginBottom: 24 },
+  total: { paddingHorizontal: 8 },
+  link: { color: veskColors.black, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { List } from '@/components/lists/List';
+import { LoadMoreFooter } from '@/components/lists/LoadMoreFooter';
+import { DataGate } from '@/components/states/DataGate';
+import { designTokens } from '@/design/tokens/designTokens';
+import { BodyMediumRegular } from '@/design/typography/elements';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { testIDs } from '@/shared/testIDs';
+
+import { useSafetyCopy } from '../details/useSafetyCopy';
+import { ListLoader, RowLoader } from '../RowLoader';
+import { PointActivitiesListItem } from './activityRows';
+import { usePointActivitiesQuery } from './usePointActivitiesQuery';
+
+const ids = testIDs.wallet;
+
+export function PointActivitiesList() {
+  const activities = usePointActivitiesQuery();
+  const safetyCopy = useSafetyCopy();
+  const { consumer_transactionSamplesAndTreatmentAreas_mobile: samples } = useFeatureFlags();
+
+  return (
+    <View style={styles.tab} testID={ids.pointActivitiesList}>
+      <DataGate
+        result={activities}
+        whenFailed={<PointActivitiesListError />}
+        whenLoading={<PointActivitiesListItemsLoader />}
+        whenEmpty={<PointActivitiesListEmpty />}
+      >
+        {(items) => (
+          <List
+            data={items}
+            keyExtractor={({ transaction, promotion }, index) =>
+              `point-activities-item-${index}-${transaction?.id ?? promotion?.id}`
+            }
+            renderItem={({ item }) => (
+              <PointActivitiesListItem
+                item={item}
+                hideProductSampleLineItems={samples.enabled}
+                safetyCopy={safetyCopy}
+              />
+            )}
+            ListFooterComponent={
+              <LoadMoreFooter
+                paging={activities}
+                rowLoader={<RowLoader shape="PointActivitiesItem" testID={ids.pointActivitiesListItemPlaceholder} />}
+                buttonTestID={ids.pointActivitiesListLoadMoreButton}
+                buttonLoaderTestID={ids.pointActivitiesListLoadMoreButtonPlaceholder}
+                style={styles.footer}
+              />
+            }
+            showsVerticalScrollIndicator={false}
+            testID={ids.pointActivitiesListItems}
+          />
+        )}
+      </DataGate>
+    </View>
+  );
+}
+
+export function PointActivitiesListItemsLoader() {
+  return (
+    <ListLoader
+      shape="PointActivitiesItem"
+      chevrons={[true, true, false, true, false]}
+      testID={ids.pointActivitiesListItemsLoader}
+      buttonTestID={ids.pointActivitiesListButtonLoader}
+    />
+  );
+}
+
+export function PointActivitiesListEmpty() {
+  return (
+    <BodyMediumRegular style={styles.message} testID={ids.pointActivitiesListEmpty}>
+      You have no recent activity
+    </BodyMediumRegular>
+  );
+}
+
+export function PointActivitiesListError() {
+  return (
+    <BodyMediumRegular style={[styles.message, styles.error]} testID={ids.pointActivitiesListError}>
+      There was an error loading your recent activity
+    </BodyMediumRegular>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, paddingHorizontal: 16 },
+  footer: { paddingBottom: 24 },
+  message: { marginTop: 24, lineHeight: 24 },
+  error: { color: designTokens.color.colorTextStatusError },
+});

@@ -1,0 +1,46 @@
+import type { RichTextNode } from '@vesk/content/types';
+
+export interface DetailsRow {
+  label: string;
+  value?: string;
+  /** The treatment areas of a product. */
+  subItems?: readonly { id: string; name: string }[];
+}
+
+export interface DetailsSection {
+  title: string;
+  data: DetailsRow[];
+}
+
+export interface PointAward {
+  name: string;
+  products: readonly { id: string; displayName: string | null }[];
+}
+
+export interface PointsCapWarning {
+  duration?: { expression: string | null } | null;
+  product?: { displayName: string | null; unit?: { single: string | null; plural: string | null } | null } | null;
+  /** For one unit. */
+  points?: number | null;
+  quantity?: number | null;
+  totalPoints?: number | null;
+  totalPointsWithheldByUniversalPointsCapPerProduct?: number | null;
+}
+
+export interface SafetyCopy {
+  topCopy?: RichTextNode;
+  bottomCopy?: RichTextNode;
+}
+
+/** All that the details of a visit show. The row that opens them hands it over whole. */
+export interface HistoryItemDetailsParams {
+  fields: { date: string; practiceOrMigration: string; value: number; status: string; type?: string };
+  /** Date and location. */
+  contentData: DetailsSection[];
+  detailData: DetailsSection[];
+  awardPoint?: PointAward[];
+  warningPointsCap?: PointsCapWarning[];
+  warningTotalPointsWithheldByUniversalPointsCap?: number | null;
+  isPatientTransaction: boolean;
+  contentfulContent?: SafetyCopy;
+}
