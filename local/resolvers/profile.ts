@@ -1,11 +1,13 @@
 import type { Member } from '../seed';
 import type { Resolvers } from './types';
 
+export const patientIdOf = ({ internalId }: Member) => `patient-${internalId}`;
+
 export const resolvers: Resolvers = {
   Query: { viewer: (_, __, { member }) => member },
   Viewer: {
     profile: (member: Member) => ({ __typename: 'ConsumerProfile', ...member, id: member.profileId }),
-    patient: ({ internalId }: Member) => ({ id: `patient-${internalId}` }),
+    patient: (member: Member) => ({ id: patientIdOf(member) }),
   },
   ConsumerProfile: { address: ({ zipCode }: Member) => ({ zipCode }) },
 };

@@ -36,7 +36,7 @@ function page(title: string): Answer {
 }
 
 function answer({ path }: Call): Answer {
-  const name = path.split('/').at(-1)!;
+  const name = path.replace(/\/$/, '').split('/').at(-1)!;
   return name.endsWith('.pdf') ? pdf(titleOf(name)) : page(titleOf(name));
 }
 

@@ -281,9 +281,26 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Wallet/history/TreatmentHistoryScreen')).TreatmentHistoryScreen,
     options: profileHeader('Treatment History', 'Profile'),
   },
-  { name: 'CherryFinancingApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
-  { name: 'CherryFinancingRefreshApplicationScreen', options: modal({ headerShown: false, gestureEnabled: false }) },
-  { name: 'CherryFinancingPaymentEstimatorScreen', options: modal({ headerShown: false }) },
+  {
+    name: 'CherryFinancingApplicationScreen',
+    load: async () =>
+      (await import('@/features/PaymentPlans/application/CherryFinancingApplicationScreen'))
+        .CherryFinancingApplicationScreen,
+    options: modal({ headerShown: false, gestureEnabled: false }),
+  },
+  {
+    name: 'CherryFinancingRefreshApplicationScreen',
+    load: async () =>
+      (await import('@/features/PaymentPlans/refresh/CherryFinancingRefreshScreen')).CherryFinancingRefreshScreen,
+    options: modal({ headerShown: false, gestureEnabled: false }),
+  },
+  {
+    name: 'CherryFinancingPaymentEstimatorScreen',
+    load: async () =>
+      (await import('@/features/PaymentPlans/estimator/CherryFinancingPaymentEstimatorScreen'))
+        .CherryFinancingPaymentEstimatorScreen,
+    options: modal({ headerShown: false }),
+  },
   {
     name: 'TreatmentHistoryItemDetailsScreen',
     load: async () => (await import('@/features/Wallet/details/detailsScreens')).TreatmentHistoryItemDetailsScreen,

@@ -41,6 +41,24 @@ export function PlaceHolderLoader({ shape = 'Gift Cards', testID, variant = 'pri
   );
 }
 
+type PlaceHolderBarProps = { width: number; height: number; radius: number; base: string; highlight: string };
+
+/** Stands in for one short text. */
+export function PlaceHolderBar({ width, height, radius, ...colors }: PlaceHolderBarProps) {
+  return (
+    <View aria-busy style={{ width, height }}>
+      <Drawing
+        {...colors}
+        frame="plain"
+        viewBox={[0, 0, width, height]}
+        seconds={1}
+        figures={[[0, 0, width, height, radius]]}
+        keepsRatio
+      />
+    </View>
+  );
+}
+
 type DrawingProps = Skeleton & { base: string; highlight: string; keepsRatio: boolean };
 
 function Drawing({ frame, viewBox, height, seconds, figures, base, highlight, keepsRatio }: DrawingProps) {

@@ -1,10 +1,10 @@
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+
+import { ContentfulPaymentPlansLandingPage } from './landing/ContentfulPaymentPlansLandingPage';
+import { PaymentPlansLandingPage } from './landing/PaymentPlansLandingPage';
 
 /** The landing page from the content service, or the built-in one while its flag is off. */
 export function PaymentPlansLandingRoute() {
   const { payment_plans_contentful_mobile: contentPage } = useFeatureFlags();
-  return (
-    <PlaceholderScreen name={contentPage.enabled ? 'ContentfulPaymentPlansLandingPage' : 'PaymentPlansLandingPage'} />
-  );
+  return contentPage.enabled ? <ContentfulPaymentPlansLandingPage /> : <PaymentPlansLandingPage />;
 }

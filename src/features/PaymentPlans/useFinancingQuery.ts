@@ -1,8 +1,73 @@
-interface FinancingQuery {
-  financingApplication?: { status?: string; borrowerStatus?: string };
-  financingPatient?: { id: string };
-  loading: boolean;
-  error?: Error;
-}
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 
-export const useFinancingQuery = (): FinancingQuery => ({ loading: false });
+import { graphql } from '@/services/graphql/programme';
+import { useQueryLog } from '@/services/logging/useQueryLog';
+
+import { DEVICE_EVENTS_FINANCING, PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from './financingUpdates';
+import { useFinancingRecords } from './useFinancingRecords';
+
+const FINANCING_QUERY = graphql(
+  `
+    query CherryWalletPatientAndFinancing {
+      viewer {
+        id
+        patient {
+          id
+          financing {
+            applications {
+              nodes {
+                ... on PatientFinancingCherryApplication {
+                  createdAt {
+                    format(layout: "MMM DD, YYYY")
+                  }
+                  paymentApprovalRequests {
+                    edges {
+                      node {
+                        status
+                      }
+                    }
+                  }
+                  reApplyEligibilityDate {
+                    format(layout: "MMM DD, YYYY")
+                  }
+                  ...PatientFinancingCherryUpdateFragment
+                }
+              }
+            }
+          }
+          profile {
+            firstName
+            lastName
+            phoneNumber
+          }
+        }
+      }
+    }
+  `,
+  [PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT],
+);
+
+/** The member's latest application at Cherry, kept current while the caller is mounted. */
+export function useFinancingQuery() {
+  const { data, loading, error, refetch } = useQuery(FINANCING_QUERY);
+  useQueryLog(
+    { loading, error },
+    {
+      message: 'useFinancingQueryWallet--pf-fe',
+      component: 'useFinancingQuery',
+      friendlyMessage: 'Failed to fetch the users financing application',
+    },
+  );
+
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(DEVICE_EVENTS_FINANCING.cherryApplicationUpdated, () => {
+      // A failure arrives as the query's `error`.
+      refetch().catch(() => {});
+    });
+    return () => subscription.remove();
+  }, [refetch]);
+
+  return { ...useFinancingRecords(data?.viewer?.patient), loading, error };
+}

@@ -44,7 +44,9 @@ const OffersScreen = PlaceholderScreen;
 
 const PointsScreen = lazyScreen(async () => (await import('./points/PointsScreen')).PointsScreen);
 
-const PaymentPlansScreen = PlaceholderScreen;
+const PaymentPlansScreen = lazyScreen(
+  async () => (await import('@/features/PaymentPlans/PaymentPlansScreen')).PaymentPlansScreen,
+);
 
 const PaymentPlansLanding = lazyScreen(
   async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,

@@ -117,7 +117,7 @@ export type RootStackParams = {
   ReferralTermsandConditionsModalLoggedOut: undefined;
   TreatmentHistoryScreen: ProfilePage | undefined;
   CherryFinancingApplicationScreen: { refreshUrl?: string } | undefined;
-  CherryFinancingRefreshApplicationScreen: { applicationId?: string; webViewUrl?: string; patient?: unknown };
+  CherryFinancingRefreshApplicationScreen: { applicationId?: string; webViewUrl?: string; patient?: { id?: string } };
   CherryFinancingPaymentEstimatorScreen: { availableBalanceInCents?: number } | undefined;
   TreatmentHistoryItemDetailsScreen: HistoryItemDetailsParams;
   PointActivitiesListItemDetailsScreen: HistoryItemDetailsParams;

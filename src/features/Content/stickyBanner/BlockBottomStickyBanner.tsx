@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { BottomStickyBannerContainer } from '@/components/banners/BottomStickyBannerContainer';
+import { ElementPaymentPlansCTA } from '@/features/PaymentPlans/landing/ElementPaymentPlansCTA';
 import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
 
 import { ElementTreatmentGuideStickyCTA } from './ElementTreatmentGuideStickyCTA';
@@ -9,6 +10,7 @@ import type { StickyElementProps } from './stickyElement';
 /** By content type. */
 const elements: Record<string, ComponentType<StickyElementProps>> = {
   buttonWithIcon: ElementTreatmentGuideStickyCTA,
+  paymentPlansCTA: ElementPaymentPlansCTA,
 };
 
 export type StickyBannerEntry = Linked<{ ctaElement?: ContentEntry[] }>;

@@ -1,14 +1,133 @@
-import { CardSectionFrame } from '@/components/walletCard/CardSection';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-interface PaymentPlansCardSectionProps {
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { CardSectionTitle } from '@/components/walletCard/CardSectionTitle';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import type { FinancingApplication, FinancingPatient } from '@/features/Financing/records';
+import type { ApplicationStatus } from '@/features/Financing/vocabularies';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { navigate } from '@/services/navigation/navigation';
+import { testIDs } from '@/shared/testIDs';
+
+import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
+import {
+  ApprovedApplication,
+  ExpiredApplication,
+  InProgressApplication,
+  INVITATION,
+  NewUserApplication,
+  PaymentPlansPlaceholder,
+  REMINDER,
+} from './cards';
+import { hasPaymentPlansSectionCards } from './hasPaymentPlansSectionCards';
+
+const SECTION_ID = `${testIDs.wallet.walletCardSection}-payment-plans`;
+
+const statusLine = () => <PaymentPlansPlaceholder />;
+
+/** What stands under the section's title. A status without a row has no section. */
+const BODIES: Partial<Record<ApplicationStatus, (application: FinancingApplication) => ReactNode>> = {
+  APPROVED: (application) => <ApprovedApplication financingApplication={application} />,
+  EXPIRED: (application) => <ExpiredApplication financingApplication={application} />,
+  DENIED: statusLine,
+  FROZEN: statusLine,
+  IN_REVIEW: () => <PaymentPlansPlaceholder>Application review pending.</PaymentPlansPlaceholder>,
+};
+
+type SectionProps = {
   title: string;
   isLoading?: boolean;
   hasFinancingError?: boolean;
-  financingApplication?: { status?: string; borrowerStatus?: string };
-  patient?: { id: string };
+  financingApplication?: FinancingApplication;
+  patient?: FinancingPatient;
   onPress?: () => void;
+};
+
+export function PaymentPlansCardSection(props: SectionProps) {
+  const { title, isLoading, hasFinancingError, financingApplication: application } = props;
+  const { trackWalletCTAClicked } = useFinancingWalletSegmentEvents();
+  const onPress = isLoading ? undefined : props.onPress;
+
+  const apply = (text: string) => {
+    trackWalletCTAClicked(text, AnalyticsConstants.screens.financingApplicationScreen);
+    navigate('CherryFinancingApplicationScreen');
+  };
+
+  if (hasFinancingError || isLoading) {
+    return (
+      <PaymentPlansSectionBase title={title} onPress={onPress} isFlush>
+        {hasFinancingError ? <View style={styles.errorBlock} /> : <PlaceHolderLoader shape="WalletCard" />}
+      </PaymentPlansSectionBase>
+    );
+  }
+
+  if (!application) {
+    return (
+      <View style={[styles.container, styles.invitation]} testID={SECTION_ID}>
+        <NewUserApplication onPress={() => apply(INVITATION)} />
+      </View>
+    );
+  }
+
+  const { status, borrowerStatus } = application;
+  const isInactive = borrowerStatus === 'INACTIVE';
+  if (status === 'PENDING' && !isInactive) {
+    return (
+      <View style={[styles.container, styles.reminder]} testID={SECTION_ID}>
+        <InProgressApplication onPress={() => apply(REMINDER)} />
+      </View>
+    );
+  }
+
+  const body = isInactive ? statusLine : status && BODIES[status];
+  if (!body) return null;
+  return (
+    <PaymentPlansSectionBase
+      title={title}
+      onPress={onPress}
+      isFlush={hasPaymentPlansSectionCards(status, borrowerStatus)}
+    >
+      {body(application)}
+    </PaymentPlansSectionBase>
+  );
 }
 
-export function PaymentPlansCardSection({ title }: PaymentPlansCardSectionProps) {
-  return <CardSectionFrame title={title} />;
+type FrameProps = Pick<SectionProps, 'title' | 'onPress'> & {
+  /** The body stands on the bottom line, as a card in its pocket. */
+  isFlush: boolean;
+  children: ReactNode;
+};
+
+function PaymentPlansSectionBase({ title, onPress, isFlush, children }: FrameProps) {
+  const borderColor = useElements().theme.Color.Border.Neutral['Default 08'];
+
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.container} testID={SECTION_ID}>
+      <View style={styles.title}>
+        <CardSectionTitle title={title} />
+      </View>
+      <View
+        style={[styles.body, { borderColor, paddingBottom: isFlush ? 0 : 24 }]}
+        testID={testIDs.wallet.financing.overview.banner}
+      >
+        {children}
+      </View>
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({
+  container: { width: '100%', paddingTop: 8, paddingHorizontal: 16 },
+  invitation: { paddingTop: 22, paddingBottom: 24 },
+  reminder: { paddingTop: 24 },
+  title: { marginVertical: 16 },
+  body: { borderBottomWidth: 1 },
+  errorBlock: {
+    height: 64,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: veskColors.lightGrayWhite,
+  },
+});

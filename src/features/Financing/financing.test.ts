@@ -1,0 +1,106 @@
+import { getLatestCherryApplication } from './applicationAdapters';
+import { getPaymentPlanEstimates, getPaymentPlanEstimatesForPatient } from './estimateAdapters';
+import {
+  adaptCherryUIActiveOrInvalidPatientFlowEvent,
+  getFinalRefreshApplicationOutcome,
+  registrationFlowEventToVeskApplication,
+} from './flowEventAdapters';
+import { haveSameOrigin, parseCherryActionNameForSegment, parseCherryMessage } from './messages';
+import { APPROVED_APPLICATION } from './mocks';
+
+describe('a message about the application', () => {
+  it.each([
+    // patient, balance, while applying, while refreshing, whether that ends a refresh
+    ['ACTIVE', 'VALID', 'APPROVED', 'APPROVED', true],
+    ['ACTIVE', 'INVALID', 'DENIED', 'DENIED', true],
+    ['ACTIVE', 'FROZEN', 'FROZEN', 'FROZEN', true],
+    ['ACTIVE', 'REVIEW', 'IN_REVIEW', 'IN_REVIEW', true],
+    ['ACTIVE', 'PENDING', 'PENDING', 'PENDING', false],
+    ['ACTIVE', 'EXPIRED', 'PENDING', 'EXPIRED', false],
+    ['ACTIVE', undefined, 'PENDING', 'PENDING', false],
+    ['ACTIVE', 'constructor', 'PENDING', undefined, false],
+    ['INACTIVE', 'INVALID', 'PENDING', 'DENIED', true],
+    ['INACTIVE', 'VALID', 'PENDING', 'APPROVED', false],
+  ])(
+    'of a patient %s with a balance %s is %s, or %s in a refresh',
+    (status, balance, applying, refreshing, isFinal) => {
+      const message = { status, balance: { status: balance } };
+      expect(registrationFlowEventToVeskApplication(message).status).toBe(applying);
+      expect(adaptCherryUIActiveOrInvalidPatientFlowEvent(message)).toMatchObject({
+        status: refreshing,
+        borrowerStatus: status,
+      });
+      expect(getFinalRefreshApplicationOutcome(message) !== null).toBe(isFinal);
+    },
+  );
+
+  it.each([
+    [12.345, '2024-06-25T03:00:00Z', 1235, '2024-06-24T21:00:00.000Z'],
+    [1.005, 'soon', 100, 'soon'],
+    ['plenty', '', 0, ''],
+    [undefined, undefined, 0, null],
+  ])('with the amount %p and the expiry %p gives %p cents until %p', (amount, expireAt, cents, expiresAt) => {
+    const message = { status: 'ACTIVE', balance: { status: 'VALID', amount, expireAt } };
+    expect(registrationFlowEventToVeskApplication(message)).toMatchObject({
+      availableBalanceInCents: cents,
+      expiresAt,
+    });
+  });
+});
+
+it('takes the first application at Cherry, and none at another lender', () => {
+  const elsewhere = { __typename: 'PatientFinancingApplication', id: 'other' };
+  expect(getLatestCherryApplication([elsewhere])).toBeUndefined();
+  expect(getLatestCherryApplication([elsewhere, APPROVED_APPLICATION])).toMatchObject({
+    id: APPROVED_APPLICATION.id,
+    expiresAt: '2024-06-25T06:00:00.000Z',
+    paymentApprovalRequests: {
+      pagination: { totalResults: 1 },
+      requests: [{ status: 'APPROVED', transactionId: 'transaction-approved' }],
+    },
+  });
+});
+
+it.each(['null', '[]', '"loaded"', '7', '{topic', ''])('reads %p as no message', (text) => {
+  expect(parseCherryMessage(text)).toBeUndefined();
+});
+
+it.each([
+  ['https://apply.cherry.example/next?step=2', true],
+  ['https://apply.cherry.example.evil.example/', false],
+  ['https://apply.cherry.example@evil.example/', false],
+  ['https://apply.cherry.example:8443/', false],
+  ['http://apply.cherry.example/', false],
+  ['null', false],
+])('takes %s for Cherry’s origin: %p', (sender, isSame) => {
+  expect(haveSameOrigin('https://apply.cherry.example/start', sender)).toBe(isSame);
+});
+
+it.each([
+  ['payment-estimator-learn-more-button-clicked', 'payment estimator', 'learn more'],
+  ['payment-estimator-button-clicked', 'payment estimator', ''],
+  ['next-button-clicked', '', ''],
+  ['have-questions', '', ''],
+])('splits the action %s', (action, eventSource, text) => {
+  expect(parseCherryActionNameForSegment(action)).toEqual({ eventSource, text });
+});
+
+it('keeps estimates of known lengths: the last of a length, the first of a risk category', () => {
+  const amounts = {
+    totalCostInCents: 0,
+    totalFinanceChargeInCents: 0,
+    monthlyPaymentInCents: 0,
+    downPaymentInCents: 0,
+  };
+  const list = (...terms: number[]) => ({
+    nodes: terms.map((termInMonths, apr) => ({ ...amounts, termInMonths, apr })),
+  });
+
+  expect(getPaymentPlanEstimatesForPatient({ cherryPatientPaymentPlanEstimateSearch: list(6, 9, 6) })).toEqual({
+    6: { ...amounts, apr: 2 },
+  });
+  const nodes = [list(3), list(12)].map((estimates) => ({ riskCategoryName: 'GOOD', estimates }));
+  expect(getPaymentPlanEstimates({ cherryPaymentPlanEstimateSearch: { nodes } })).toEqual({
+    GOOD: { 3: { ...amounts, apr: 0 } },
+  });
+});

@@ -1,0 +1,24 @@
+import { Card } from '@/components/walletCard/Card';
+import type { FinancingApplication } from '@/features/Financing/records';
+import { settings } from '@/services/config/settings';
+
+import Cherry_Overview_Logo from '../assets/Cherry_Overview_Logo.png';
+
+const CARD_ART = `${settings.pictures.mediaHost}/image/upload/vesk/wallet-image/payment-plans-card-large.png`;
+
+type BalanceCardProps = { value: string; financingApplication: FinancingApplication };
+
+export function BalanceCard({ value, financingApplication: { expiresAt, status } }: BalanceCardProps) {
+  return (
+    <Card
+      value={value}
+      cardBackgroundImageUrl={CARD_ART}
+      topLogoUrl={Cherry_Overview_Logo}
+      expirationLongDate={expiresAt ?? ''}
+      isPaymentPlans
+      isPaymentPlansExpired={status === 'EXPIRED'}
+      isActive
+      isSingle
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import {
+  CHERRY_MAXIMUM_ESTIMATABLE_AMOUNT_IN_CENTS,
+  CHERRY_MINIMUM_AVAILABLE_BALANCE_IN_CENTS,
+} from '@/features/Financing/vocabularies';
+import { bankersRound, centsToDollars } from '@/shared/format/money';
+
+import parseAmount from './parseAmount';
+
+const MINIMUM = centsToDollars(CHERRY_MINIMUM_AVAILABLE_BALANCE_IN_CENTS);
+const MAXIMUM = centsToDollars(CHERRY_MAXIMUM_ESTIMATABLE_AMOUNT_IN_CENTS);
+
+const asText = (dollars: number) => `$${dollars.toLocaleString('en-US')}`;
+
+export function removeEveryCharacterOccurranceAfterTheFirst(text: string, character: string) {
+  const kept = text.indexOf(character) + 1;
+  return text.slice(0, kept) + text.slice(kept).replaceAll(character, '');
+}
+
+/** The dollars that the member means, and the text to show in place of what was typed. */
+export function readTreatmentCost(typed: string, { commaIsDecimal }: { commaIsDecimal: boolean }) {
+  const withPoints = commaIsDecimal ? typed.replaceAll(',', '.') : typed;
+  const amount = bankersRound(parseAmount(removeEveryCharacterOccurranceAfterTheFirst(withPoints, '.')), 2);
+  if (Number.isNaN(amount)) return { dollars: 0, text: '' };
+
+  const dollars = Math.min(amount, MAXIMUM);
+  return { dollars, text: asText(dollars) };
+}
+
+/** Why the amount can't be estimated, if it can't. No amount at all is no mistake. */
+export function refusalOf(cents: number, availableBalanceInCents: number) {
+  if (cents === 0) return undefined;
+  if (cents < CHERRY_MINIMUM_AVAILABLE_BALANCE_IN_CENTS) {
+    return `The amount you've entered is less than the minimum amount required to use a Payment Plan (${asText(MINIMUM)}).`;
+  }
+  if (cents >= availableBalanceInCents) {
+    return `The amount entered cannot equal or exceed your approved balance of ${asText(centsToDollars(availableBalanceInCents))}.`;
+  }
+  return undefined;
+}

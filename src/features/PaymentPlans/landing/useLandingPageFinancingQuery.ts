@@ -1,0 +1,50 @@
+import { useQuery } from '@apollo/client/react';
+
+import { graphql } from '@/services/graphql/programme';
+import { useQueryLog } from '@/services/logging/useQueryLog';
+
+import { PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from '../financingUpdates';
+import { useFinancingRecords } from '../useFinancingRecords';
+
+const LANDING_PAGE_FINANCING_QUERY = graphql(
+  `
+    query PaymentPlansLandingPageFinancingQuery {
+      viewer {
+        id
+        patient {
+          id
+          financing {
+            applications {
+              nodes {
+                ...PatientFinancingCherryUpdateFragment
+              }
+            }
+          }
+          profile {
+            firstName
+            lastName
+            phoneNumber
+          }
+        }
+      }
+    }
+  `,
+  [PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT],
+);
+
+const tags = { action: 'loadFinancingLandingPage' };
+
+export function useLandingPageFinancingQuery() {
+  const { data, loading, error } = useQuery(LANDING_PAGE_FINANCING_QUERY);
+  useQueryLog(
+    { loading, error },
+    {
+      message: 'useFinancingQueryLandingPage--pf-fe',
+      component: 'useFinancingQueryLandingPage',
+      friendlyMessage: 'Failed to fetch the users financing application in Native Landing Page',
+      completed: tags,
+      failed: tags,
+    },
+  );
+  return { ...useFinancingRecords(data?.viewer?.patient), loading, error };
+}

@@ -1,0 +1,228 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { BaseText } from '@/design/typography/BaseText';
+import { address } from '@/platform/address';
+import type { WebViewProps } from '@/platform/webView/types';
+import { monitoring } from '@/services/logging/monitoring';
+import { backEnd } from '@/testing/localBackEnd';
+import { renderInApp } from '@/testing/renderInApp';
+
+import { KAY } from '../../../local/seed/cast';
+import type { Financing } from '../../../local/seed/financing';
+import { CherryFinancingApplicationScreen } from './application/CherryFinancingApplicationScreen';
+import { CherryFinancingPaymentEstimatorScreen } from './estimator/CherryFinancingPaymentEstimatorScreen';
+import { ContentfulPaymentPlansLandingPage } from './landing/ContentfulPaymentPlansLandingPage';
+import { StickyCtaDeprecated } from './landing/StickyCtaDeprecated';
+import { PaymentPlansScreen } from './PaymentPlansScreen';
+import { CherryFinancingRefreshScreen } from './refresh/CherryFinancingRefreshScreen';
+import { useFinancingQuery } from './useFinancingQuery';
+import { PaymentPlansCardSection } from './wallet/PaymentPlansCardSection';
+
+jest.mock('@/platform/webView', () => {
+  const { View } = jest.requireActual('react-native');
+  return { WebView: (props: WebViewProps) => <View testID="cherry" {...props} /> };
+});
+
+const QUERY = 'CherryWalletPatientAndFinancing';
+const INITIATE = 'PatientInitiateCherryFinancingApplication';
+const COMPLETE = 'PatientCompletedCherryFinancingApplication';
+
+/** What every other view reads from the cache, and the wallet's section. */
+function Elsewhere() {
+  const { financingApplication: application, loading } = useFinancingQuery();
+  return (
+    <>
+      <BaseText testID="cached">{`${application?.status} ${application?.borrowerStatus} ${application?.expiresAt}`}</BaseText>
+      <PaymentPlansCardSection title="payment plans" isLoading={loading} financingApplication={application} />
+    </>
+  );
+}
+
+async function show(element: ReactNode, financing: Partial<Financing> = {}, params?: object) {
+  Object.assign(backEnd.state.financing[KAY]!, financing);
+  await renderInApp(element, { as: 'kay', params });
+}
+
+async function post(...messages: object[]) {
+  const { uri, onMessage } = (await screen.findByTestId('cherry')).props;
+  await act(async () => messages.forEach((message) => onMessage({ text: JSON.stringify(message), url: uri })));
+}
+
+const LOADED = { topic: 'UI', type: 'iframe', action: 'loaded' };
+const flow = (balance: string, status = 'ACTIVE') => ({
+  topic: 'FLOW',
+  status,
+  balance: { status: balance, amount: 5000, expireAt: '2030-06-25T12:00:00.000Z' },
+});
+
+const log = jest.spyOn(monitoring, 'log');
+beforeEach(() => log.mockClear());
+const logged = () => JSON.stringify(log.mock.calls);
+
+describe('the application', () => {
+  const application = (
+    <>
+      <CherryFinancingApplicationScreen />
+      <Elsewhere />
+    </>
+  );
+
+  it.each<[Partial<Financing>, string | RegExp]>([
+    [{ status: 'APPROVED' }, "What's next?"],
+    [{ status: 'DENIED' }, "We're sorry"],
+    [{ status: 'DENIED', borrowerStatus: 'INACTIVE' }, 'Application complete'],
+    [{ status: 'EXPIRED' }, 'Application complete'],
+    [{ status: 'REAPPLICATION_REQUIRED' }, /We encountered an error/],
+  ])('that is %p opens on its result', async (financing, step) => {
+    await show(application, financing);
+    await screen.findByText(step);
+    expect(backEnd.log('graphql', INITIATE)).toEqual([]);
+  });
+
+  it.each<[Financing['status'], string | RegExp]>([
+    ['DENIED', "We're sorry"],
+    ['IN_REVIEW', /We need to manually/],
+  ])('believes the API’s %s more than a frozen one in the cache', async (status, step) => {
+    await show(application, { status: 'FROZEN' });
+    const applyAgain = await screen.findByText('Apply Again');
+    backEnd.state.financing[KAY]!.status = status;
+    fireEvent.press(applyAgain);
+    await screen.findByText(step);
+  });
+
+  it('moves an expiry once, and goes on when its completion is refused', async () => {
+    const refusal = {
+      __typename: 'CherryFinancingApplicationCompleteFailure',
+      error: { __typename: 'MutationError', message: 'No' },
+    };
+    backEnd.steer('graphql', COMPLETE, { data: { cherryFinancingApplicationComplete: refusal } });
+    await show(application, { status: 'PENDING' });
+    await post(LOADED, flow('VALID'), { topic: 'UI', action: 'payment-estimator-continue-button-clicked' });
+
+    await screen.findByText("What's next?");
+    await screen.findByText('APPROVED ACTIVE 2030-06-25T06:00:00.000Z');
+    await waitFor(() => expect(logged()).toContain('Application complete mutation failed.'));
+    expect(backEnd.log('graphql', QUERY)).toHaveLength(1);
+  });
+
+  it('logs a failed start under the name that monitoring knows', async () => {
+    backEnd.steer('graphql', INITIATE, { status: 500 });
+    await show(application, { status: 'PENDING' });
+    await screen.findByText(/We encountered an error/);
+    expect(logged()).toMatch(/unknown-outcome[^}]*error\.platform\.getWebViewUrl/);
+  });
+
+  it('reports what the member does on Cherry’s pages', async () => {
+    await show(application, { status: 'PENDING' });
+    const ui = (type: string, action: string) => ({ topic: 'UI', type, action });
+    await post(
+      LOADED,
+      ui('page', 'address'),
+      ui('page', 'have-questions'),
+      ui('button-clicked', 'address-form-next-button-clicked'),
+    );
+
+    const consumer = { vesk_id: expect.stringMatching(/^patient-/) };
+    const expectEvents = (name: string, ...all: object[]) =>
+      expect(backEnd.bodies('events', name)).toMatchObject(all.map((properties) => ({ properties })));
+    await waitFor(() =>
+      expectEvents(
+        'Site Navigated',
+        { event_source_url: 'have-questions', text: 'have-questions' },
+        { event_source_url: 'address form', text: 'next', event: { action_source: 'cherry, Android' } },
+      ),
+    );
+    expectEvents('Enrollment Started', { consumer, provider: { name: '' } });
+    expectEvents('Information Collected', { consumer, information_type: 'address' });
+  });
+});
+
+it('a refresh counts an inactive patient but no pending one, and moves the expiry once', async () => {
+  const params = { applicationId: `cherry-application-${KAY}`, webViewUrl: 'https://apply.cherry.example/refresh' };
+  await show(
+    <>
+      <CherryFinancingRefreshScreen />
+      <Elsewhere />
+    </>,
+    { status: 'EXPIRED' },
+    params,
+  );
+  await screen.findByText(/^EXPIRED/);
+  await post(LOADED, flow('INVALID', 'INACTIVE'), flow('VALID', 'PENDING'));
+  await screen.findByText('DENIED INACTIVE 2030-06-25T06:00:00.000Z');
+  expect(backEnd.log('graphql', COMPLETE)).toEqual([]);
+});
+
+describe('the payment-plans screen and the wallet', () => {
+  const STATUS_LINE = 'View your application status.';
+  const DENIED = "We're sorry, Cherry has denied your application.";
+
+  it.each<[Partial<Financing>, string, string | RegExp]>([
+    [{ status: 'DENIED' }, DENIED, STATUS_LINE],
+    [{ borrowerStatus: 'INACTIVE' }, DENIED, STATUS_LINE],
+    [{ status: 'FROZEN' }, 'Oops! Looks like your credit is frozen.', STATUS_LINE],
+    [{ status: 'IN_REVIEW' }, 'Cherry is reviewing your application', 'Application review pending.'],
+    [{ status: 'EXPIRED', availableBalanceInCents: 0 }, 'Your Cherry balance has expired', /\$0\.00.*Expired /],
+    [
+      { availableBalanceInCents: 120_050, paymentApprovalRequests: [{ status: 'CANCELLED' }, { status: 'COMPLETED' }] },
+      'Your remaining balance is $1,200.50',
+      /\$1,200\.50.*Available until /,
+    ],
+  ])('show %p', async (financing, headline, inWallet) => {
+    await show(
+      <>
+        <PaymentPlansScreen />
+        <Elsewhere />
+      </>,
+      financing,
+    );
+    await screen.findByText(headline);
+    expect(screen.getByTestId('financing-overview-banner')).toHaveTextContent(inWallet);
+  });
+
+  it.each([
+    [
+      { errors: [{ message: 'Down', extensions: { code: 'CHERRY_SERVER_ERROR' } }] },
+      /^Cherry is experiencing technical/,
+    ],
+    [{ errors: [{ message: 'Down' }] }, /We encountered an error trying to/],
+    [{ drop: true }, /We encountered an error trying to/],
+  ])('blame Cherry only when the API does: %j', async (answer, message) => {
+    backEnd.steer('graphql', QUERY, answer, 5);
+    await show(<PaymentPlansScreen />);
+    await screen.findByText(message);
+  });
+});
+
+it('an application at another lender does not bar the way to Cherry', async () => {
+  const applications = {
+    __typename: 'PatientFinancingApplicationList',
+    nodes: [{ __typename: 'PatientFinancingApplication' }],
+  };
+  const financing = { __typename: 'PatientFinancing', applications };
+  const patient = { __typename: 'Patient', id: 'patient-1', profile: null, financing };
+  backEnd.steer('graphql', 'PaymentPlansLandingPageFinancingQuery', {
+    data: { viewer: { __typename: 'Viewer', id: KAY, patient } },
+  });
+  await show(<StickyCtaDeprecated />);
+  await screen.findByText('Apply Now');
+  expect(logged()).not.toContain('Failed to fetch the users financing application');
+});
+
+it('a landing page that fails to load offers to call support', async () => {
+  const open = jest.spyOn(address, 'open').mockResolvedValue();
+  delete backEnd.state.content['program-payment-plans'];
+  await show(<ContentfulPaymentPlansLandingPage />);
+  fireEvent.press(await screen.findByText('contact support.'));
+  await waitFor(() => expect(open).toHaveBeenCalledWith('tel:+18005550188'));
+});
+
+it('a failed search takes the place of the estimator’s controls', async () => {
+  backEnd.steer('graphql', 'CherryPatientPaymentPlanEstimateSearchQuery', { status: 500 });
+  await show(<CherryFinancingPaymentEstimatorScreen />, {}, { availableBalanceInCents: 850_000 });
+  fireEvent.changeText(screen.getByLabelText('Treatment Cost'), '500');
+  fireEvent(screen.getByLabelText('Treatment Cost'), 'blur');
+  await screen.findByText("We're having trouble loading Payment Plan estimates. Please try again later.");
+  expect(screen.queryByLabelText('Treatment Cost')).toBeNull();
+});

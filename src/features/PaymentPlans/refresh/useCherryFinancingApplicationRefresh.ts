@@ -1,0 +1,82 @@
+import { useMutation } from '@apollo/client/react';
+
+import { graphql, type ResultOf } from '@/services/graphql/programme';
+import { logInfo, logWarn } from '@/services/logging/log';
+
+export const CHERRY_FINANCING_APPLICATION_REFRESH = graphql(`
+  mutation CherryFinancingApplicationRefreshNative($input: CherryFinancingApplicationRefreshInput!) {
+    cherryFinancingApplicationRefresh(input: $input) {
+      __typename
+      ... on CherryFinancingApplicationRefreshAdditionalInformation {
+        applicationUrl
+        urlSource
+      }
+      ... on CherryFinancingApplicationRefreshFailure {
+        error {
+          friendlyMessage
+          message
+        }
+      }
+      ... on CherryFinancingApplicationRefreshSuccess {
+        application {
+          id
+          availableBalanceInCents
+          borrowerStatus
+          expiresAt {
+            format
+          }
+          status
+        }
+      }
+    }
+  }
+`);
+
+const component = 'useCherryFinancingApplicationRefresh';
+const LOG_MESSAGE = `${component}--pf-fe`;
+
+function readRefresh({ data }: { data?: ResultOf<typeof CHERRY_FINANCING_APPLICATION_REFRESH> }) {
+  const answer = data?.cherryFinancingApplicationRefresh;
+  switch (answer?.__typename) {
+    case 'CherryFinancingApplicationRefreshSuccess':
+      logInfo(LOG_MESSAGE, { tags: { action: 'financingRefreshSuccess', component } });
+      return { application: answer.application };
+    case 'CherryFinancingApplicationRefreshAdditionalInformation':
+      return { webViewUrl: answer.applicationUrl ?? '', urlSource: answer.urlSource };
+    case 'CherryFinancingApplicationRefreshFailure':
+      logWarn(LOG_MESSAGE, {
+        tags: {
+          action: 'financingRefreshFailed',
+          component,
+          context: { friendlyMessage: 'Application failed to refresh. User shown error notification.' },
+          errorMessage: answer.error.message,
+        },
+      });
+  }
+  return undefined;
+}
+
+function logServerError({ message, stack }: Error) {
+  const friendlyMessage = 'Application refresh failed, probably due to server error. User shown error notification.';
+  logWarn(LOG_MESSAGE, {
+    tags: {
+      action: 'financingRefreshServerError',
+      component,
+      context: { friendlyMessage },
+      errorMessage: message,
+      errorStack: stack,
+    },
+  });
+  return undefined;
+}
+
+/** A refresh gives the refreshed application, or a page on which Cherry asks for more, or nothing if it has failed. */
+export function useCherryFinancingApplicationRefresh({ applicationId }: { applicationId: string }) {
+  // The caller writes the application. The answer's expiry has another layout than the cached one, which it would not replace.
+  const [refresh] = useMutation(CHERRY_FINANCING_APPLICATION_REFRESH, { fetchPolicy: 'no-cache' });
+
+  return {
+    refreshFinancingApplication: () =>
+      refresh({ variables: { input: { applicationId } } }).then(readRefresh, logServerError),
+  };
+}

@@ -1,0 +1,3 @@
+import type { OnEndOfEditing } from './types';
+
+export const onEndOfEditing: OnEndOfEditing = (listener) => ({ onEndEditing: listener });
