@@ -40,7 +40,7 @@ test('a page that breaks is reported, and comes back when it can be drawn again'
   expect(monitoring.log).toHaveBeenCalledWith(
     'error',
     '"No offers"',
-    expect.objectContaining({ component: 'ErrorBoundary', error: failure }),
+    expect.objectContaining({ component: 'ErrorBoundary', error: { message: 'No offers' } }),
   );
   expect(errorTriggered).toHaveBeenCalledTimes(1);
   expect(errorTriggered).toHaveBeenCalledWith(expect.objectContaining({ error_code: 'Error: No offers' }));
@@ -58,7 +58,7 @@ test('a thrown text is logged as an unknown error that carries it, and a silent 
   expect(monitoring.log).toHaveBeenCalledWith(
     'error',
     'Unknown Error',
-    expect.objectContaining({ error: new Error('"No offers"') }),
+    expect.objectContaining({ error: { message: '"No offers"' } }),
   );
   expect(screen.toJSON()).toBeNull();
 });
