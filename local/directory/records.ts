@@ -68,7 +68,8 @@ export const toProviderOrganization = (practice: Practice) => ({
 /** For every field of the type `Practice`: a treatment's, an offer's. */
 export const toApiPractice = (practice: Practice) => ({
   id: `practice-${practice.accountNumber}`,
-  name: practice.name,
+  // The account's name. The treatment history shows it beside the public one.
+  name: `${practice.name.replace(/^The /, '').split(' ')[0]} Medical`,
   accountNumber: practice.accountNumber,
   providerOrganization: toProviderOrganization(practice),
 });

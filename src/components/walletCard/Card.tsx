@@ -41,13 +41,13 @@ export function Card(card: CardProps) {
           accessible={isOneButton}
           accessibilityRole={isOneButton ? 'button' : undefined}
           onPress={onCardPress}
-          style={surface}
+          style={styles.fill}
           testID={testID}
         >
           {layers}
         </Pressable>
       ) : (
-        <View style={surface} testID={testID}>
+        <View style={styles.fill} testID={testID}>
           {layers}
         </View>
       )}
@@ -92,7 +92,7 @@ function Background({ cardBackgroundImage, cardBackgroundImageUrl, halfHeight, i
         <CardImage
           picture={picture}
           resizeMode="cover"
-          style={styles.picture}
+          style={halfHeight ? styles.topOfPicture : styles.picture}
           testID={testIDs.wallet.walletCardBackgroundImage}
         />
       ) : null}
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   /** Fills the gaps beside the next card's round corners. */
   underNextCard: { height: HALF_CARD_HEIGHT + 20 },
   picture: { width: '100%', height: '100%' },
+  topOfPicture: { width: '100%', aspectRatio: 16 / 9 },
   content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 14 },
   border: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: designTokens.color.colorBorderNeutralLight },
   openBelow: { borderBottomWidth: 0 },

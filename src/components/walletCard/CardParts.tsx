@@ -162,7 +162,8 @@ const styles = StyleSheet.create({
   splitValue: { flexDirection: 'row', alignItems: 'baseline' },
   figure: { fontSize: 24 },
   words: { flexShrink: 1, fontSize: 20, lineHeight: 24, fontWeight: '400' },
-  expiration: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // On a narrow phone the line needs the gap beside the logo.
+  expiration: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: -16 },
   expiredIcon: { marginTop: isAndroid ? 2 : 0 },
   noticeIcon: { marginTop: 4, transform: [{ rotate: '180deg' }] },
   expirationText: { flexShrink: 1, lineHeight: 18, marginTop: 4 },

@@ -31,6 +31,14 @@ export function getBrandsFromGiftCard(card: GiftCard | undefined, catalogue: Cat
   return [...new Set(brandsOfRule(card, catalogue).flatMap((brand) => getBrandCodeIdFromBrandName(brand?.name) ?? []))];
 }
 
+/** Only a rule that names products can keep a card from being spent on these. */
+export function isGiftCardAvailable(card: GiftCard, productIds: string[]) {
+  const rule = card.redemptionRulesConnection?.ruleSet;
+  return (
+    rule?.__typename !== 'AtLeastOneProductRedemptionRule' || rule.productIds.some((id) => productIds.includes(id))
+  );
+}
+
 /** A gift card as the wallet's section shows it. */
 export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalogue, index: number) {
   const [firstBrand] = getBrandsFromGiftCard(card, catalogue);

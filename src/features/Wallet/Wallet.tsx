@@ -42,13 +42,27 @@ interface WalletProps {
   onPointsCardPress?: () => void;
 }
 
-/** The wallet's four sections. Each opens its own screen, on the card that was pressed. */
+type SectionRoute = 'PointsScreen' | 'OffersScreen' | 'GiftCardsScreen' | 'PaymentPlansScreen';
+
+/** Each section opens its own screen, on the card that was pressed. */
+function useWalletOverview() {
+  const { navigate } = useNavigation();
+  return {
+    onPressSectionTitle: (route: SectionRoute) => () => navigate(route, {}),
+    onPressShowMoreButton: (route: SectionRoute, cardId?: string) => () => cardId && navigate(route, { cardId }),
+    onPressCard: (route: SectionRoute, afterwards?: () => void) => (_: number, card: CardRecord) => {
+      navigate(route, { cardId: card.id });
+      afterwards?.();
+    },
+  };
+}
+
 export function Wallet({ points, offers, giftCards, financing, onPointsCardPress }: WalletProps) {
-  const navigation = useNavigation();
+  const { onPressSectionTitle, onPressCard, onPressShowMoreButton } = useWalletOverview();
   const application = financing.financingApplication;
 
   const section = (
-    route: 'PointsScreen' | 'OffersScreen' | 'GiftCardsScreen',
+    route: SectionRoute,
     { cards, loading }: Holding,
     afterCardPress?: () => void,
   ): CardSectionProps => ({
@@ -56,12 +70,9 @@ export function Wallet({ points, offers, giftCards, financing, onPointsCardPress
     cards: cards.slice(0, MAX_CARDS),
     showViewMoreButton: cards.length > MAX_CARDS,
     moreCount: cards.length - MAX_CARDS,
-    onPress: () => navigation.navigate(route, {}),
-    onCardPress(_, card) {
-      navigation.navigate(route, { cardId: card.id });
-      afterCardPress?.();
-    },
-    onShowMorePress: () => navigation.navigate(route, { cardId: cards[MAX_CARDS]?.id }),
+    onPress: onPressSectionTitle(route),
+    onCardPress: onPressCard(route, afterCardPress),
+    onShowMorePress: onPressShowMoreButton(route, cards[MAX_CARDS]?.id),
   });
 
   const sections = getOrderedMenuItems(
@@ -88,7 +99,7 @@ export function Wallet({ points, offers, giftCards, financing, onPointsCardPress
         <PaymentPlansCardSection
           key="paymentPlans"
           title="payment plans"
-          onPress={() => navigation.navigate('PaymentPlansScreen', {})}
+          onPress={onPressSectionTitle('PaymentPlansScreen')}
           {...financing}
         />
       ),

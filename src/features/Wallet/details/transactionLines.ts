@@ -104,3 +104,15 @@ export function getTransactionWarnings({ productsConnection }: Transaction) {
   const [first] = warnings;
   return first && { ...first, pointsCap: warnings.flatMap(({ pointsCap }) => pointsCap ?? []) };
 }
+
+interface StaffedProducts {
+  __typename?: string;
+  edges?: Maybe<(ProductEdge & { staffMember?: Maybe<{ firstName: string; lastName: string }> })[]>;
+}
+
+/** Who gave a treatment, where the document has asked for it. */
+export function getStaffMemberName(products: Maybe<StaffedProducts>, displayName: string) {
+  if (products?.__typename !== 'PatientTransactionProductsConnection') return undefined;
+  const staff = products.edges?.find(({ node }) => node.displayName === displayName)?.staffMember;
+  return staff ? `${staff.firstName} ${staff.lastName}` : undefined;
+}

@@ -16,6 +16,8 @@ const ids = testIDs.wallet;
 export const formatTransactionAmount = (points: number) =>
   `${points < 0 ? '-' : '+'}${strings.thousandSeparator(Math.abs(points))}`;
 
+export const formatPointsAmount = (points: number) => strings.thousandSeparator(Math.max(points, 0));
+
 const TYPES_WITH_DETAILS: PointActivity['type'][] = ['EARNED', 'REDEEMED', 'CANCELLED', 'PENDING'];
 
 function statusOf({ type, promotion }: PointActivity) {

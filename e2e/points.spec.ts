@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { logInAs, openRoute } from './steps';
+
+test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
+
+const ACTIVITIES = 'consumerPointActivitiesWithSamplesAndTreatmentAreas';
+const TREATMENTS = 'profileTreatmentHistoryWithSamplesAndTreatmentAreas';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const activities = (page: Page) => page.getByTestId('point-activities-list-item-card');
+const badges = (page: Page) => page.getByTestId(/^profile-treatment-history-item-status/);
+
+async function openPoints(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await page.getByTestId('points-wallet-card-0').click();
+  // The savings come with the member's own flags, which also choose the lists' documents.
+  await expect(page.getByText(/in savings available/)).toBeVisible();
+}
+
+const openActivities = (page: Page) => page.getByRole('tab', { name: 'Recent Activity' }).click();
+
+async function openHistory(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Treatment history').click();
+}
+
+test('Jordan reads what her points are worth, and follows the helpful links', async ({ page, member: _ }) => {
+  await openPoints(page);
+  await expect(page.getByText('You have $120 in savings available')).toBeVisible();
+  const steps = page.getByTestId('wallet-progress-tracker-step-text');
+  await expect(steps).toHaveText(['$100', '$110', '$120', '$130', '$140', '$150']);
+  await expect(steps.last()).toBeInViewport({ ratio: 1 });
+
+  for (const [link, heading] of [
+    ['How Vesk Works', 'How Vesk works'],
+    ['Frequently Asked Questions', 'Frequently asked questions'],
+  ] as const) {
+    await button(page, link).click();
+    await expect(page.frameLocator('iframe').getByRole('heading', { name: heading })).toBeVisible();
+    await button(page, 'Close').click();
+  }
+  await button(page, 'Check my Kestrin progress').click();
+  await expect(page.getByText(/earned 900 points this year/)).toBeVisible();
+});
+
+test('Jordan pages through her activity and opens a capped visit', async ({ page, control, member: _ }) => {
+  await openPoints(page);
+  await openActivities(page);
+  await expect(activities(page)).toHaveCount(5);
+
+  await control.steer('graphql', ACTIVITIES, { delay: 1000 });
+  await button(page, 'Load More').click();
+  await expect(page.getByTestId('point-activities-list-item-placeholder')).toBeVisible();
+  await expect(activities(page)).toHaveCount(5);
+  await expect(activities(page)).toHaveCount(10);
+  await button(page, 'Load More').click();
+  await expect(activities(page)).toHaveCount(12);
+  await expect(button(page, 'Load More')).toHaveCount(0);
+  await expect(activities(page).and(page.getByRole('button'))).toHaveCount(7);
+
+  await button(page, /Points earned \+600/).click();
+  const details = page.getByTestId('point-activities-list-item-details-screen');
+  await expect(details).toContainText(
+    /Lakeside Dermatology.*Treatments.*Cheeks.*Summary.*Points earning limit reached/,
+  );
+  await expect(details).toContainText('is a prescription medicine');
+
+  expect((await control.bodies('graphql', ACTIVITIES)).map(({ variables }) => variables.limit)).toEqual([5, 10, 15]);
+  expect(await control.log('content', 'blockTopBottomCopy')).toHaveLength(1);
+  // The wallet's and the points screen's own: the visits' practices have evicted nothing.
+  expect(await control.log('graphql', 'walletProfileQuery')).toHaveLength(2);
+
+  await page.getByRole('link', { name: 'Program Points and Earning Caps' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Points and earning caps' })).toBeVisible();
+});
+
+test('the treatment history comes back after a failure, and pages to its end', async ({ page, control, member: _ }) => {
+  await openPoints(page);
+  await control.steer('graphql', TREATMENTS, { status: 500 });
+  await openHistory(page);
+  await expect(page.getByText('We encountered an error trying to load this page.')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await button(page, 'Treatment history').click();
+  await expect(badges(page)).toHaveText(['Completed', 'Pending', 'Completed', 'Cancelled', 'Completed']);
+  await button(page, 'Load More').click();
+  await expect(badges(page)).toHaveCount(10);
+  await button(page, 'Load More').click();
+  await expect(badges(page)).toHaveCount(12);
+  expect((await control.bodies('graphql', TREATMENTS)).map(({ variables }) => variables.first)).toEqual([5, 5, 10, 15]);
+
+  await badges(page).first().click();
+  await expect(page.getByTestId('consumer-promotion-message-award')).toHaveText('Double Points');
+  await page.getByRole('link', { name: 'Prescribing Information' }).click();
+  await expect
+    .poll(async () => JSON.stringify(await control.log('device')))
+    .toContain('serevo-prescribing-information');
+});
+
+test('Kay finds what she financed, and when she came over from the earlier programme', async ({ page }) => {
+  await logInAs(page, 'kay');
+  await openRoute(page, 'TreatmentHistoryScreen', { tier: 'KESTRIN' });
+  await expect(page.getByTestId('profile-treatment-history-item-date-migration-1002')).toHaveText(/^\d\d\.\d\d\.\d\d$/);
+  await badges(page).first().click();
+  await expect(page.getByTestId('profile-treatment-history-item-section-table-row-2-0')).toHaveText(
+    'Financed Amount$1,500',
+  );
+});
+
+test('Eve has nothing to look back on', async ({ page }) => {
+  await logInAs(page, 'eve');
+  await openPoints(page);
+  await openActivities(page);
+  await expect(page.getByText('You have no recent activity')).toBeVisible();
+  await openHistory(page);
+  await expect(page.getByText('You have no treatment history')).toBeVisible();
+});
