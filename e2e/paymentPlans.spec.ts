@@ -80,6 +80,9 @@ test.describe('applying', () => {
     await atCherry(page, 'Continue').click();
     await button(page, 'Find a Provider').click();
     await expect(page.getByRole('tab', { name: 'Search', selected: true })).toBeVisible();
+    await expect
+      .poll(async () => (await control.bodies('graphql', 'ProviderSearch')).at(-1)?.variables.searchInput.filters)
+      .toMatchObject({ profile: { offersFinancing: true }, proximity: { radiusInMiles: 50 } });
   });
 
   test('an application that was closed halfway goes on from the wallet', async ({ page, control }) => {
@@ -220,14 +223,18 @@ test.describe('the landing page', () => {
     await page.evaluate(() => globalThis.vesk!.openLink('https://link.stage.vesk.example/payment-plans'));
   }
 
+  async function logIn(page: Page) {
+    await page.getByLabel('Phone Number').last().fill('2125550143');
+    await page.getByLabel('Password', { exact: true }).fill('Abcdefg1');
+    await page.getByLabel('Password', { exact: true }).press('Enter');
+  }
+
   test('leads a visitor through the login into the application, once', async ({ page, control }) => {
     await control.changeState(builtIn);
     await openAsVisitor(page);
     await page.getByTestId('pp-lp-logged-out-cta').click();
     await button(page, 'Log In').last().click();
-    await page.getByLabel('Phone Number').fill('2125550143');
-    await page.getByLabel('Password', { exact: true }).fill('Abcdefg1');
-    await page.getByLabel('Password', { exact: true }).press('Enter');
+    await logIn(page);
 
     await atCherry(page, 'Review').click();
     await expect.poll(async () => (await control.state()).financing[JORDAN].attribution?.locationId).toBe('3001');
@@ -245,10 +252,15 @@ test.describe('the landing page', () => {
     await expect(button(page, 'Join Vesk')).toBeVisible();
   });
 
-  test('of the editors asks a visitor to join', async ({ page }) => {
+  test('of the editors asks a visitor to join, and opens the application after a login', async ({ page }) => {
     await openAsVisitor(page);
     await button(page, 'Get Started').click();
     await expect(page.getByLabel('Phone Number')).toBeVisible();
+    await openRoute(page, 'LoginPhoneNumberPasswordScreen');
+    await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+    await logIn(page);
+    await atCherry(page, 'Deny').click();
+    await expect(text(page, "We're sorry")).toBeVisible();
   });
 
   test('follows an approval above it', async ({ page, control }) => {

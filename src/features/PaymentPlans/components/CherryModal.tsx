@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { veskColors } from '@/design/theme/veskColors';
+import { isAndroid } from '@/platform/os';
 
 import { VeskCherryModalHeader } from './VeskCherryModalHeader';
 
@@ -13,7 +14,10 @@ export function CherryModal({ children, ...header }: CherryModalProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <VeskCherryModalHeader {...header} />
-      {children}
+      {/* Edge to edge, Android leaves the keyboard over Cherry's fields. On iOS the web view makes room by itself. */}
+      <KeyboardAvoidingView behavior="padding" enabled={isAndroid} style={styles.screen}>
+        {children}
+      </KeyboardAvoidingView>
     </SafeAreaView>
   );
 }

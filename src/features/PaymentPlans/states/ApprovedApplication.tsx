@@ -1,4 +1,5 @@
 import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useScreenWidth } from '@/design/layout/useScreenWidth';
 import type { FinancingApplication } from '@/features/Financing/records';
 import { CHERRY_FAQ_CODEIDS, UI_CHERRY_PAYMENT_REQUEST_STATUS } from '@/features/Financing/vocabularies';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
@@ -56,6 +57,7 @@ function EstimatorButton({
 }) {
   const { trackWalletEstimatorCTAClicked } = useFinancingWalletSegmentEvents();
   const { Default, Inverted } = useElements().theme.Color.Icon.Neutral;
+  const isNarrow = useScreenWidth() < 360;
 
   const open = () => {
     trackWalletEstimatorCTAClicked();
@@ -70,6 +72,7 @@ function EstimatorButton({
       onPress={open}
       skipTitleCasing
       testID={ids.openEstimator}
+      textStyle={isNarrow && { fontSize: 13 }}
       type={isPrimary ? 'contained' : 'outline'}
     >
       Estimate Monthly Payments with

@@ -104,14 +104,18 @@ function PaymentPlansSectionBase({ title, onPress, isFlush, children }: FramePro
   const borderColor = useElements().theme.Color.Border.Neutral['Default 08'];
 
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.container} testID={SECTION_ID}>
+    // Keyboards and screen readers reach the section by its title.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      style={[styles.container, styles.framed, { borderColor }]}
+      testID={SECTION_ID}
+    >
       <View style={styles.title}>
-        <CardSectionTitle title={title} />
+        <CardSectionTitle title={title} onPress={onPress} />
       </View>
-      <View
-        style={[styles.body, { borderColor, paddingBottom: isFlush ? 0 : 24 }]}
-        testID={testIDs.wallet.financing.overview.banner}
-      >
+      <View style={!isFlush && styles.aboveLine} testID={testIDs.wallet.financing.overview.banner}>
         {children}
       </View>
     </Pressable>
@@ -123,7 +127,8 @@ const styles = StyleSheet.create({
   invitation: { paddingTop: 22, paddingBottom: 24 },
   reminder: { paddingTop: 24 },
   title: { marginVertical: 16 },
-  body: { borderBottomWidth: 1 },
+  framed: { borderBottomWidth: 1 },
+  aboveLine: { paddingBottom: 24 },
   errorBlock: {
     height: 64,
     borderTopLeftRadius: 12,
