@@ -145,9 +145,12 @@ const rows: RouteRow[] = [
     options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton),
   },
   { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
-  { name: 'ProviderDetailScreen', options: noHeader },
-  { name: 'ProviderImageCarouselScreen', options: noHeader },
-  { name: 'RequestFormScreen', options: push() },
+  {
+ name: 'ProviderDetailScreen', load: async () => (await import('@/features/Provider/ProviderDetailScreen')).ProviderDetailScreen, options: noHeader },
+  {
+ name: 'ProviderImageCarouselScreen', load: async () => (await import('@/features/Provider/gallery/ProviderImageCarouselScreen')).ProviderImageCarouselScreen, options: noHeader },
+  {
+ name: 'RequestFormScreen', load: async () => (await import('@/features/Provider/consultation/RequestFormScreen')).RequestFormScreen, options: push() },
   { name: 'UpdateEmailAddressScreen', options: plain },
   { name: 'ProfileSuccessScreen', options: modalWithGoBack() },
   { name: 'UpdatePhoneNumberScreen', options: pushWithGoBack },

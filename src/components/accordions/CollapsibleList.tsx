@@ -62,8 +62,10 @@ export function CollapsibleList<Section>({
   );
 }
 
+type CollapsibleProps = { isOpen: boolean; duration?: number; children: ReactNode };
+
 /** Takes its children off the page once it has closed, so that neither a reader nor a search finds them. */
-function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+export function Collapsible({ isOpen, duration = 100, children }: CollapsibleProps) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   const contentHeight = useSharedValue(0);
   const share = useSharedValue(isOpen ? 1 : 0);
@@ -76,11 +78,11 @@ function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNod
 
   useEffect(() => {
     share.set(
-      withTiming(isOpen ? 1 : 0, { duration: 100 }, (hasFinished) => {
+      withTiming(isOpen ? 1 : 0, { duration }, (hasFinished) => {
         if (hasFinished && !isOpen) scheduleOnRN(setIsDrawn, false);
       }),
     );
-  }, [isOpen, share]);
+  }, [isOpen, duration, share]);
 
   if (!isDrawn) return null;
   return (

@@ -51,3 +51,15 @@ export function formatCentsToIntlDollars(cents: number): string {
 export function prettyFormatCentsToDollars(cents: unknown): string {
   return typeof cents === 'number' && Number.isInteger(cents) ? formatCentsToIntlDollars(cents) : '';
 }
+
+/** An amount of whole units in the phone's own style. It never pads: "$400" and "$400.5". */
+export function currencyFormatter(
+  amount: number,
+  currency = 'USD',
+  locale?: string,
+  maximumFractionDigits = 2,
+  minimumFractionDigits = 0,
+): string {
+  const options = { style: 'currency', currency, maximumFractionDigits, minimumFractionDigits } as const;
+  return new Intl.NumberFormat(locale, options).format(amount);
+}

@@ -41,3 +41,12 @@ export function isPdfUrl(text: string): boolean {
 export function isValidUrl(text: string): boolean {
   return /^((https?|ftp):\/\/)?\S+$/.test(text);
 }
+
+/** An address that a person has typed, fit to be opened as a web page; nothing where it names another scheme. */
+export function toWebAddress(typed: string): string | undefined {
+  const text = typed.trim();
+  if (/^https?:\/\//i.test(text)) return text;
+  // "example.com:8080" has a port, not a scheme.
+  const hasScheme = /^[a-z][a-z\d+.-]*:/i.test(text) && !/^[^/:]+\.[^/:]+:\d/.test(text);
+  return text && !hasScheme ? `https://${text.replace(/^\/+/, '')}` : undefined;
+}

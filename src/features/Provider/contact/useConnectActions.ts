@@ -1,0 +1,40 @@
+import { useReportFailure } from '@/components/toast/useReportFailure';
+import { openMapDirectionsUrl, openPhoneCall } from '@/services/linking/openUrl';
+
+import type { useProviderEvents } from '../providerEvents';
+import type { ProviderProfile } from '../providerProfile';
+import { openPracticeLink } from './openPracticeLink';
+
+/** Each is there only where the profile has what it needs. */
+export type ConnectActions = Partial<Record<'onBookingPress' | 'onPhoneNumberPress' | 'onDirectionsPress', () => void>>;
+
+export function useConnectActions(
+  { name, location, contactInformation }: ProviderProfile,
+  events: ReturnType<typeof useProviderEvents>,
+): ConnectActions {
+  const reportFailure = useReportFailure();
+  const report = (action: string) => (error: unknown) =>
+    reportFailure(error, { component: 'ProviderDetailScreen', action });
+  const { bookingUrl, phoneNumber } = contactInformation ?? {};
+  const actions: ConnectActions = {};
+
+  if (bookingUrl) {
+    actions.onBookingPress = () => {
+      events.linkOpened('booking', bookingUrl);
+      openPracticeLink(bookingUrl).catch(() => {});
+    };
+  }
+  if (phoneNumber) {
+    actions.onPhoneNumberPress = () => {
+      events.phoned();
+      openPhoneCall(phoneNumber).catch(report('callPhoneNumber'));
+    };
+  }
+  if (location) {
+    actions.onDirectionsPress = () => {
+      events.linkOpened('address');
+      openMapDirectionsUrl({ ...location, name: name || 'Provider' }).catch(report('openMapDirections'));
+    };
+  }
+  return actions;
+}

@@ -1,0 +1,122 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { LeftArrowIcon } from '@/assets/icons/featureIcons';
+import { StarsIcon } from '@/assets/icons/icons';
+import { Collapsible } from '@/components/accordions/CollapsibleList';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import {
+  BodyExtraSmallRegular,
+  BodyLargeMedium,
+  BodyMediumRegular,
+  BodySmallRegular,
+  CaptionMediumMedium,
+} from '@/design/typography/elements';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { titleCase } from '@/shared/format/text';
+import { testIDs } from '@/shared/testIDs';
+
+import type { ProductFact, ProductFactSheet } from './factSheets';
+import { productIds, productNames } from './productTables';
+import { trainingNote } from './trainingNote';
+
+interface ContentfulFactSheetProps {
+  productFactSheet: ProductFactSheet;
+  defaultOpen?: boolean;
+  /** The product's safety lines, which show whether the sheet is open or not. */
+  isi?: ReactNode;
+  /** Only when the member opens it. */
+  onOpen?: () => void;
+  testID?: string;
+}
+
+export function ContentfulFactSheet(props: ContentfulFactSheetProps) {
+  const { productFactSheet, defaultOpen = false, isi, onOpen, testID = testIDs.providerDetail.factSheet } = props;
+  const { id, displayName, areasOfConcern, facts } = productFactSheet;
+  const colors = useTheme().providers.details.treatmentsProducts;
+  const [isOpen, setOpen] = useState(defaultOpen);
+
+  const toggle = () => {
+    if (!isOpen) onOpen?.();
+    setOpen(!isOpen);
+  };
+
+  return (
+    <View style={[styles.card, { backgroundColor: colors.backgroundColor }]}>
+      {id === productIds.solviqueByOndira && <NewProductBanner />}
+      {/* Were the whole card a button, a screen reader could not reach the links in it. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.content} testID={testID}>
+        <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={toggle} style={styles.titleRow}>
+          <BodyLargeMedium style={styles.title} testID={testIDs.providerDetail.factSheetTitle}>
+            {displayName}
+          </BodyLargeMedium>
+          <View style={{ transform: [{ rotate: isOpen ? '90deg' : '270deg' }] }}>
+            <LeftArrowIcon width={22} height={22} color={colors.factSheetStatusIndicatorColor} />
+          </View>
+        </Pressable>
+        <FactSheetItem {...areasOfConcern} />
+        <Collapsible isOpen={isOpen} duration={500}>
+          <View style={styles.facts}>
+            {facts.map((fact) => (
+              <FactSheetItem key={fact.label} {...fact} label={titleCase(fact.label, true)} style={styles.fact} />
+            ))}
+          </View>
+        </Collapsible>
+        {isi && <View style={styles.below}>{isi}</View>}
+        {id === productIds.ondiraTessane && (
+          <BodySmallRegular style={[styles.below, { color: colors.disclosureTextColor }]}>
+            {trainingNote(productNames.ondiraTessane, 'the under-eye area')}
+          </BodySmallRegular>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+function NewProductBanner() {
+  return (
+    <View style={styles.banner}>
+      <StarsIcon />
+      <View style={styles.bannerTexts}>
+        <CaptionMediumMedium>New Product</CaptionMediumMedium>
+        <BodySmallRegular>Please call provider to confirm product availability.</BodySmallRegular>
+      </View>
+    </View>
+  );
+}
+
+function FactSheetItem({ label, value, disclaimer, style }: ProductFact & { style?: StyleProp<ViewStyle> }) {
+  const support = { color: useElements().theme.Color.Text.Neutral.Support };
+  const showsDisclaimers = useFeatureFlags().contentful_productFactSheets_mobile.enabled;
+  if (!value) return null;
+
+  return (
+    <View style={[styles.item, style]} testID={testIDs.providerDetail.factSheetItemTitle}>
+      <BodySmallRegular style={support}>{label}</BodySmallRegular>
+      <BodyMediumRegular>{value}</BodyMediumRegular>
+      {disclaimer && showsDisclaimers ? <BodyExtraSmallRegular style={support}>{disclaimer}</BodyExtraSmallRegular> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 16, borderRadius: 12, overflow: 'hidden' },
+  content: { padding: 16 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: veskColors.nude,
+  },
+  bannerTexts: { flex: 1 },
+  titleRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  title: { maxWidth: '80%' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  fact: { width: '47.5%' },
+  item: { gap: 8, marginTop: 16 },
+  below: { marginTop: 16 },
+});

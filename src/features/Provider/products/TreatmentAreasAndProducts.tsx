@@ -1,0 +1,134 @@
+import { useContentfulISIByBrandId } from '@vesk/content/accessors';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+import { useState, type ComponentType } from 'react';
+import { StyleSheet, View, type TextProps } from 'react-native';
+
+import { CardISILinks } from '@/components/content/CardISILinks';
+import { ISIProducts } from '@/components/content/ISIProducts';
+import { useIsiTray } from '@/components/content/useIsiTray';
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { BodyLargeMedium, BodyLargeRegular, BodySmallRegular, CaptionMediumRegular } from '@/design/typography/elements';
+import { useLogError } from '@/services/logging/useLogError';
+
+import { useProviderEvents, type ProviderIdentity } from '../providerEvents';
+import type { DropDownItem, ProviderProductItem } from '../providerProfile';
+import { ContentfulFactSheet } from './ContentfulFactSheet';
+import { safetyBrandOf, useProviderProducts } from './factSheets';
+import { Tab, Tabs } from './Tabs';
+
+interface TreatmentAreasAndProductsProps extends ProviderIdentity {
+  products: ProviderProductItem[];
+  otherProducts?: string[];
+  treatmentAreas: DropDownItem[];
+  importantSafetyInformation?: ImportantSafetyInformation;
+}
+
+export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps) {
+  const { products, otherProducts = [], treatmentAreas, importantSafetyInformation, ...identity } = props;
+  const { data: sheets = [], loading } = useProviderProducts(products);
+  const allSafetyTexts = useSafetyTray(products);
+  const events = useProviderEvents(identity);
+  const [tab, setTab] = useState<'areas' | 'products'>(
+    treatmentAreas.length === 0 || products.some(({ open }) => open) ? 'products' : 'areas',
+  );
+
+  const productsTab = () => (
+    <>
+      {loading && products.length > 0 && <PlaceHolderLoader shape="FactSheet" />}
+      {sheets.map((sheet) => (
+        <ContentfulFactSheet
+          key={sheet.id}
+          productFactSheet={sheet}
+          defaultOpen={sheet.open}
+          onOpen={() => events.factSheetOpened(sheet.displayName)}
+          isi={
+            importantSafetyInformation &&
+            sheet.brandCodeId && (
+              <CardISILinks contentfulIsiData={importantSafetyInformation} isiCodeIds={[sheet.brandCodeId]} />
+            )
+          }
+          testID={`product-row-${sheet.displayName}`}
+        />
+      ))}
+      {!allSafetyTexts.loading && (
+        <CaptionMediumRegular accessibilityRole="link" onPress={allSafetyTexts.show} style={styles.safetyLink}>
+          See Use(s) and Important Safety Info for all listed Tremacor Aesthetics products.
+        </CaptionMediumRegular>
+      )}
+      {otherProducts.length > 0 && <NonVeskProductsList products={otherProducts} />}
+    </>
+  );
+
+  return (
+    <View>
+      <BodyLargeMedium accessibilityRole="header" style={styles.heading}>
+        Treatment Areas and Products
+      </BodyLargeMedium>
+      <Tabs>
+        {treatmentAreas.length > 0 && (
+          <Tab title="Treatment Areas" count={treatmentAreas.length} isSelected={tab === 'areas'} onPress={() => setTab('areas')} />
+        )}
+        {sheets.length > 0 && (
+          <Tab title="Products" count={sheets.length} isSelected={tab === 'products'} onPress={() => setTab('products')} />
+        )}
+      </Tabs>
+      <View style={styles.body}>
+        {tab === 'products' ? (
+          productsTab()
+        ) : (
+          <TwoColumns names={treatmentAreas.map(({ label }) => label)} Name={BodySmallRegular} rowGap={24} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The tray with the safety texts of all the products' brands. */
+function useSafetyTray(products: ProviderProductItem[]) {
+  const brandIds = [...new Set(products.flatMap((product) => safetyBrandOf(product) ?? []))];
+  const { data, loading, error } = useContentfulISIByBrandId(brandIds);
+  const showIsiTray = useIsiTray();
+  useLogError(error, { tags: { component: 'TreatmentAreasAndProducts', action: 'useContentfulISIByBrandId' } });
+
+  const sections = (data?.brandCollection?.items ?? []).flatMap((brand) =>
+    brand ? [{ title: brand.fullBrandName ?? '', content: brand.consumerImportantSafetyInformation }] : [],
+  );
+  const show = () =>
+    showIsiTray({ title: 'Usage and Important Safety Information', content: <ISIProducts sections={sections} /> });
+  return { loading, show };
+}
+
+function NonVeskProductsList({ products }: { products: string[] }) {
+  const color = useTheme().providers.details.connect.disclaimerTextColor;
+
+  return (
+    <View style={styles.others}>
+      <BodyLargeRegular accessibilityRole="header">Also available</BodyLargeRegular>
+      <BodySmallRegular style={[styles.points, { color }]}>Earn 50 points with these products.</BodySmallRegular>
+      <TwoColumns names={products} Name={BodyLargeRegular} rowGap={16} />
+    </View>
+  );
+}
+
+function TwoColumns({ names, Name, rowGap }: { names: string[]; Name: ComponentType<TextProps>; rowGap: number }) {
+  return (
+    <View style={[styles.columns, { rowGap }]}>
+      {names.map((name, index) => (
+        <Name key={index} style={styles.cell}>
+          {name}
+        </Name>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: 8 },
+  body: { marginTop: 16 },
+  safetyLink: { marginTop: 8, textDecorationLine: 'underline' },
+  others: { marginTop: 40 },
+  points: { marginTop: 8, marginBottom: 24 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '50%', paddingRight: 16 },
+});

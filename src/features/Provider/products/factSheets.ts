@@ -1,0 +1,93 @@
+import { ISI_SLUG_TO_CONTENTFUL_BRAND_CODEID } from '@vesk/content/brands';
+import { useEffect, useState } from 'react';
+
+import { factDisclaimers, type BrandFacts, type FactKey } from '@/services/content/brandFacts';
+import type { ContentEntry } from '@/services/content/contentEntry';
+import { contentfulDeliveryClient } from '@/services/content/deliveryClients';
+import { logError } from '@/services/logging/log';
+import { capitalize, oxfordCommaList } from '@/shared/format/text';
+
+import type { ProviderProductItem } from '../providerProfile';
+import { getBrandKeyFromProductId } from './productTables';
+
+type Brand = BrandFacts & { codeId?: string };
+
+export interface ProductFact {
+  label: string;
+  value: string;
+  disclaimer?: string | null;
+}
+
+export type ProductFactSheet = ReturnType<typeof toFactSheet>;
+
+/** In the order in which a sheet shows them. */
+const FACTS: [key: FactKey, label: string][] = [
+  ['treatmentPoints', 'points earned per treatment'],
+  ['treatmentType', 'technique'],
+  ['treatmentDuration', 'average treatment time'],
+  ['treatmentDowntime', 'downtime'],
+  ['treatmentResultsTime', 'treatment results time'],
+  ['treatmentFrequency', 'treatment frequency'],
+];
+
+function factsOf(brand: Brand): ProductFact[] {
+  return FACTS.flatMap(([key, usualLabel]) => {
+    const measurement = key === 'treatmentPoints' && brand.treatmentPointsMeasurement;
+    const label = measurement ? `points earned ${measurement}` : usualLabel;
+    const value = brand[key];
+    return value ? [{ label, value, disclaimer: brand[factDisclaimers[key]] }] : [];
+  });
+}
+
+const brandOfSlug = ({ slugName }: ProviderProductItem) => ISI_SLUG_TO_CONTENTFUL_BRAND_CODEID[slugName ?? ''];
+
+/** Whose safety information goes with a product; for one that the app does not know, that of its slug. */
+export const safetyBrandOf = (product: ProviderProductItem) => getBrandKeyFromProductId(product.id) ?? brandOfSlug(product);
+
+function toFactSheet(product: ProviderProductItem, brand: Brand) {
+  const { id, displayName, open, treatmentAreas = [] } = product;
+  const areas = treatmentAreas.filter((area, index, all) => all.findIndex((one) => one.id === area.id) === index);
+
+  return {
+    id,
+    displayName,
+    open,
+    brandCodeId: safetyBrandOf(product),
+    areasOfConcern: {
+      label: areas.length > 1 ? 'Treatment Areas' : 'Treatment Area',
+      value: capitalize(oxfordCommaList(areas.map(({ name }) => name))),
+    },
+    facts: factsOf(brand),
+  };
+}
+
+/** A product without a brand entry gets no sheet. */
+export const toFactSheets = (products: ProviderProductItem[], brands: Brand[]) =>
+  products.flatMap((product) => {
+    const brand = brands.find(({ codeId }) => codeId && codeId === brandOfSlug(product));
+    return brand ? [toFactSheet(product, brand)] : [];
+  });
+
+async function fetchBrands(): Promise<Brand[]> {
+  const query = { content_type: 'importantSafetyInformation', include: 2 };
+  const { shortBrandName = [], longBrandNames = [] } = (await contentfulDeliveryClient.getEntries(query)).items[0]?.fields ?? {};
+  // A link that leads nowhere has no fields.
+  return [...shortBrandName, ...longBrandNames].flatMap((entry?: Partial<ContentEntry<Brand>>) => entry?.fields ?? []);
+}
+
+/** The brands don't depend on the products, so they are fetched once, and joined to whatever list is given. */
+export function useProviderProducts(products: ProviderProductItem[]) {
+  const [{ brands, loading }, setState] = useState<{ brands?: Brand[]; loading: boolean }>({ loading: true });
+
+  useEffect(() => {
+    fetchBrands().then(
+      (fetched) => setState({ brands: fetched, loading: false }),
+      (error) => {
+        logError(error, { tags: { component: 'useProviderProducts', action: 'getEntries' } });
+        setState({ loading: false });
+      },
+    );
+  }, []);
+
+  return { data: brands && toFactSheets(products, brands), loading };
+}
