@@ -112,7 +112,7 @@ test.describe('with the location refused', () => {
   });
 
   test('the place service’s picker stores a place, but none without a position', async ({ page, control }) => {
-    await openRoute(page, 'GoogleSearchLocationListScreen');
+    await searchBox(page).click();
     await button(page, "Allow access this device's location").click();
     await expect.poll(() => control.log('device', 'openSettings')).toHaveLength(1);
 

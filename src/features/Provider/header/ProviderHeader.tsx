@@ -20,9 +20,17 @@ const AVATAR_SIZE = 64;
 /** The first photo, or else the map, or else a plain band; the avatar lies over its edge. */
 export function ProviderHeader({ profile, onImagePress }: { profile: ProviderProfile; onImagePress: () => void }) {
   const { firstImageUrl, location, providerId, avatarUrl } = profile;
+  const { width } = useDimensions();
 
   const picture = () => {
-    if (firstImageUrl) return <ImageHeader imageUrl={firstImageUrl} onBackPress={goBack} onImagePress={onImagePress} />;
+    if (firstImageUrl) {
+      // The header's photo is 220 high whatever room the header keeps, and the avatar belongs on the photo's edge.
+      return (
+        <View style={[styles.clipped, { height: Math.min(220, (width * 9) / 16) }]}>
+          <ImageHeader imageUrl={firstImageUrl} onBackPress={goBack} onImagePress={onImagePress} />
+        </View>
+      );
+    }
     if (location) return <MapHeader location={location} providerId={providerId} />;
     // The avatar would cover the band's back button.
     return (
@@ -44,7 +52,7 @@ export function ProviderHeader({ profile, onImagePress }: { profile: ProviderPro
 /** The black band of an `ImageHeader`, without the room that it keeps for a picture. */
 export function BackBand() {
   return (
-    <View style={styles.band}>
+    <View style={[styles.clipped, styles.band]}>
       <ImageHeader onBackPress={goBack} />
     </View>
   );
@@ -89,7 +97,8 @@ export function ProviderProfileHeaderAvatar({ profileImageUrl }: { profileImageU
 }
 
 const styles = StyleSheet.create({
-  band: { height: 50, overflow: 'hidden' },
+  clipped: { overflow: 'hidden' },
+  band: { height: 50 },
   back: { position: 'absolute', top: 12, left: 24 },
   avatarRow: { alignSelf: 'flex-start', marginTop: -AVATAR_SIZE / 2, marginLeft: 16 },
   avatar: { borderRadius: AVATAR_SIZE / 2, borderWidth: 2 },

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: veskColors.nude,
   },
   bannerTexts: { flex: 1 },
-  titleRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   title: { maxWidth: '80%' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   fact: { width: '47.5%' },

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { leaveApp, openRoute } from './steps';
+import { swipe } from './swipe';
+
+const MUTATION = 'DirectoryConsultationRequestCreate';
+const FAILURE = "We're unable to load the provider right now. Please try again later.";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const openProfile = (page: Page, providerSlug = 'aurora-aesthetics') =>
+  openRoute(page, 'ProviderDetailScreen', { providerSlug });
+
+test.beforeEach(({ member: _ }) => {});
+
+test('a member finds a product’s provider, reads its profile and looks at its photos', async ({ page, control }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await button(page, 'Filter').click();
+  await button(page, 'Products').click();
+  await page.getByRole('checkbox', { name: 'ONDIRA® TESSANE® *' }).click();
+  await button(page, 'Show Providers').click();
+  await button(page, 'Aurora Aesthetics').click();
+
+  const profile = page.getByTestId('search-provider-detail');
+  for (const name of ['Aurora Aesthetics', 'Connect', 'Contact Information', 'Location & Hours']) {
+    await expect(heading(page, name)).toBeVisible();
+  }
+  await expect(profile.getByText('0.1 mi away')).toBeVisible();
+  await page.getByRole('link', { name: 'Read more' }).click();
+  await expect(page.getByText('Evening and Saturday appointments')).toBeVisible();
+  await expect(page.getByTestId(/^office-hours-(MONDAY|TUESDAY|SATURDAY|SUNDAY)/)).toHaveText([
+    'MondayClosed',
+    'Tuesday9:00 am - 6:00 pm',
+    'SaturdayOpen With No Set Hours',
+    'Sundayclosed',
+  ]);
+
+  const sheet = page.getByTestId('product-row-ONDIRA® TESSANE®');
+  await expect(sheet).toContainText('Points Earned Per Syringe');
+  await expect(sheet).toContainText('Important Safety Info for ONDIRA® Fillers');
+  await expect(sheet).toContainText('requires training');
+  await expect(page.getByText('Technique')).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Treatment Areas' }).click();
+  await page.getByRole('tab', { name: 'Products' }).click();
+  await button(page, /^SOLVIQUE/).click();
+
+  await page.getByRole('link', { name: 'for all listed' }).click();
+  const brands = page.getByTestId('tray-container').getByRole('button', { name: /®/ });
+  await expect(brands).toHaveText([/^SEREVO®/, 'ONDIRA® Fillers', 'SOLVIQUE by ONDIRA®']);
+  await button(page, 'Close').click();
+
+  await button(page, 'Provider Image').click();
+  await expect(page.getByText('1/5')).toBeVisible();
+  await swipe(page.getByRole('img', { name: 'Provider Image' }).first(), -250);
+  await expect(page.getByText('2/5')).toBeVisible();
+
+  expect(await control.log('graphql', 'Provider')).toHaveLength(1);
+  expect(await control.log('content', 'importantSafetyInformation')).toHaveLength(1);
+  await leaveApp(page);
+  const openedSheets = async () =>
+    (await control.bodies('events', 'Content Viewed')).flatMap(({ properties }) =>
+      properties.provider ? [properties.content.content_product] : [],
+    );
+  await expect.poll(openedSheets).toEqual(['SOLVIQUE by ONDIRA®']);
+});
+
+test('a failure or an unknown slug is said, with a way back', async ({ page, control }) => {
+  await openProfile(page, 'nobody');
+  await expect(page.getByText(FAILURE)).toBeVisible();
+  await button(page, 'Back').click();
+
+  await openProfile(page);
+  await control.steer('graphql', 'GalleryPhotosBySlug', { status: 500 });
+  await button(page, 'Provider Image').click();
+  await expect(page.getByText(FAILURE)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Aurora Aesthetics')).toBeVisible();
+});
+
+test.describe('the consultation form', () => {
+  test.beforeEach(async ({ page }) => {
+    await openProfile(page);
+    await button(page, 'Request Consultation').click();
+    await expect(page.getByPlaceholder('Phone Number')).toHaveValue('(212) 555-0143');
+  });
+
+  test('gets through after a refusal, once for a double press, and closes onto the profile', async ({ page, control }) => {
+    await control.changeState({ practices: { 1000200030: { hidesForm: true } } });
+    await button(page, 'Submit').click();
+    await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
+
+    await control.changeState({ practices: { 1000200030: { hidesForm: false } } });
+    await control.steer('graphql', MUTATION, { delay: 500 });
+    await button(page, 'Submit').dblclick();
+    await expect(page.getByText("You're all set, Jordan Avery")).toBeVisible();
+    await page.getByTestId('request-consultion-cta').filter({ hasText: 'Close' }).click();
+    await expect(heading(page, 'Aurora Aesthetics')).toBeVisible();
+    await expect(page.getByText("You're all set")).toBeHidden();
+
+    expect(await control.log('graphql', MUTATION)).toHaveLength(2);
+    expect((await control.state()).consultationRequests).toMatchObject([
+      { profileSlug: 'aurora-aesthetics', firstName: 'Jordan', phoneNumber: '2125550143' },
+    ]);
+  });
+
+  test('emptied, it names each field and sends nothing', async ({ page, control }) => {
+    for (const name of ['First Name', 'Last Name', 'Email', 'Phone Number']) await page.getByPlaceholder(name).clear();
+    await button(page, 'Submit').click({ force: true });
+
+    await expect(page.getByText(/is a required field\.$/)).toHaveText(
+      ['First name', 'Last name', 'Email', 'Phone number'].map((name) => `${name} is a required field.`),
+    );
+    expect(await control.log('graphql', MUTATION)).toEqual([]);
+  });
+});

@@ -1,0 +1,142 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { BaseText } from '@/design/typography/BaseText';
+import { address } from '@/platform/address';
+import { backEnd } from '@/testing/localBackEnd';
+import { renderInApp } from '@/testing/renderInApp';
+
+import { RequestFormScreen } from './consultation/RequestFormScreen';
+import { toFactSheets } from './products/factSheets';
+import { ProviderDetailScreen } from './ProviderDetailScreen';
+import { useProviderProfile, type ProviderProductItem } from './providerProfile';
+
+jest.mock('@/platform/map', () => ({ MapView: () => null }));
+
+const params = { providerSlug: 'aurora-aesthetics' };
+const aurora = () => backEnd.state.practices['1000200030']!;
+
+describe('the profile', () => {
+  const openProfile = (selectedProducts?: string[]) =>
+    renderInApp(<ProviderDetailScreen />, { route: 'ProviderDetailScreen', params: { ...params, selectedProducts } });
+
+  async function addressesOpenedBy(...rows: string[]) {
+    const open = jest.spyOn(address, 'open').mockReset().mockResolvedValue();
+    await openProfile();
+    for (const row of rows) await fireEvent.press(await screen.findByText(row));
+    return open.mock.calls.map(([url]) => url);
+  }
+
+  test('books, calls, writes and shows the way', async () => {
+    const rows = ['Book appointment', 'Contact provider', 'hello@auroraaesthetics.example', 'Directions', 'TikTok'];
+    expect(await addressesOpenedBy(...rows)).toEqual([
+      'https://book.auroraaesthetics.example',
+      'tel:6465550110',
+      'mailto:hello@auroraaesthetics.example',
+      'https://maps.google.com/maps?q=Aurora%20Aesthetics&sll=40.7249,-73.9993',
+      'https://www.tiktok.com/@auroraaesthetics.example',
+    ]);
+    const ids = { provider_id: 'profile-1000200030', business_id: 'business-1000200030', location_id: 'location-1000200030' };
+    expect(backEnd.bodies('events', 'Lead Generated')).toMatchObject(
+      ['provider phone', 'provider email'].map((lead_type) => ({ properties: { lead_type, provider: { ids } } })),
+    );
+  });
+
+  test('opens nothing but web pages of what a practice has typed', async () => {
+    Object.assign(aurora().contact, {
+      bookingUrl: 'com.vesk.beta://reset-password/1',
+      facebookUrl: 'tel:9005550100',
+      websiteUrl: 'aurora.example:8443/soho',
+      instagramHandle: 'aurora',
+    });
+    expect(await addressesOpenedBy('Book appointment', 'Facebook', 'aurora.example:8443', 'Instagram')).toEqual([
+      'https://aurora.example:8443/soho',
+      'https://www.instagram.com/aurora',
+    ]);
+    expect(backEnd.bodies('events', 'Site Navigated')[2]).toMatchObject({ properties: { url: 'aurora.example:8443/soho' } });
+  });
+
+  test('keeps each practice’s own prices and areas for one product', async () => {
+    function FirstProduct({ providerSlug }: { providerSlug: string }) {
+      const [product] = useProviderProfile({ providerSlug }).providerProfile?.products ?? [];
+      return <BaseText>{`${product?.id}: ${product?.displayPrice}, ${product?.treatmentAreas?.length} areas`}</BaseText>;
+    }
+    Object.assign(aurora().products[0]!, { minPriceInCents: 40050, maxPriceInCents: null });
+    await renderInApp(['aurora-aesthetics', 'marlowe-dermatology'].map((slug) => <FirstProduct key={slug} providerSlug={slug} />));
+
+    await screen.findByText('1: $425 - $637.5, 2 areas');
+    expect(await screen.findByText('1: $400.5, 3 areas')).toBeOnTheScreen();
+  });
+
+  test('logs a failed request for the fact sheets, and shows the rest', async () => {
+    backEnd.steer('content', 'importantSafetyInformation', { status: 500 });
+    await openProfile(['1']);
+    await screen.findByText('Also available');
+    await waitFor(() => expect(JSON.stringify(backEnd.bodies('monitoring'))).toContain('useProviderProducts'));
+    expect(screen.queryByText('Products')).toBeNull();
+  });
+
+  test('gives a product that the app does not know the safety line of its brand, and none without a brand a sheet', () => {
+    const product = (id: string, slugName: string) => ({ id, slugName }) as ProviderProductItem;
+    const brands = [{ codeId: 'ondira', treatmentType: 'Injection', treatmentDowntime: '' }];
+    expect(toFactSheets([product('99', 'consumer_ondira'), product('1', 'consumer_serevo')], brands)).toMatchObject([
+      { id: '99', brandCodeId: 'ondira', facts: [{ label: 'technique', value: 'Injection' }] },
+    ]);
+  });
+});
+
+describe('the consultation form', () => {
+  const MUTATION = 'DirectoryConsultationRequestCreate';
+  const TOAST = "We're sorry, something went wrong. Please try again later.";
+  const openForm = () => renderInApp(<RequestFormScreen />, { route: 'RequestFormScreen', params });
+  const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
+
+  async function submit() {
+    await screen.findByDisplayValue('(212) 555-0143');
+    await waitFor(() => expect(screen.getByTestId('submit-button')).toBeEnabled());
+    await fireEvent.press(screen.getByText('Submit'));
+  }
+
+  test('keeps what was typed before the prefill, sends it trimmed, and never twice', async () => {
+    backEnd.steer('graphql', 'ViewerQuery', { delay: 300 }, 5);
+    await openForm();
+    await type('First Name', ' Jo ');
+    await type('Email', ' jo@example.com ');
+    await submit();
+    await screen.findByText("You're all set, Jo Avery");
+    await submit();
+
+    expect(backEnd.bodies('events', 'Lead Generated')).toHaveLength(2);
+    expect(backEnd.bodies('graphql', MUTATION)).toMatchObject([
+      { variables: { input: { firstName: 'Jo', lastName: 'Avery', emailAddress: 'jo@example.com' } } },
+    ]);
+  });
+
+  test.each([
+    ['   ', 'Last name is a required field.'],
+    ["O'Neil", 'Enter letters only.'],
+  ])('refuses the name "%s" until it is mended', async (name, message) => {
+    await openForm();
+    await type('Last Name', name);
+    await submit();
+    await screen.findByText(message);
+    expect(backEnd.log('graphql', MUTATION)).toEqual([]);
+
+    await type('Last Name', 'Neil');
+    await submit();
+    await screen.findByText("You're all set, Jordan Neil");
+  });
+
+  test.each([
+    [{ status: 500 }, 1],
+    [{ drop: true }, 0],
+  ])('after %j shows %i toast, and sends again', async (answer, toasts) => {
+    backEnd.steer('graphql', MUTATION, answer);
+    await openForm();
+    await submit();
+    await waitFor(() => expect(JSON.stringify(backEnd.bodies('monitoring'))).toContain('"Submit"'));
+    await waitFor(() => expect(screen.queryAllByText(TOAST)).toHaveLength(toasts));
+
+    await submit();
+    await screen.findByText("You're all set, Jordan Avery");
+  });
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { BaseText } from '@/design/typography/BaseText';
+import type { MapViewProps } from '@/platform/map/types';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
+import { saveStoredValue } from '@/services/storedValues/storedValues';
+import { backEnd } from '@/testing/localBackEnd';
+import { renderInApp } from '@/testing/renderInApp';
+
+import { LocationPicker } from './location/LocationPicker';
+import { useSearchFilterContext } from './SearchFilterProvider';
+import { SearchScreen } from './SearchScreen';
+
+const mockFit = jest.fn();
+jest.mock('@/platform/map', () => ({ MapView: (props: MapViewProps) => mockMapView(props) }));
+
+let drawnMarkers: MapViewProps['markers'] = [];
+const mockMapView = function useMapView({ ref, markers }: MapViewProps) {
+  useEffect(() => {
+    drawnMarkers = markers;
+    Object.assign(ref!, { current: { fitToCoordinates: mockFit } });
+  });
+  return null;
+};
+
+const PASADENA = { city: 'Pasadena', state: 'CA', latitude: 34.1478, longitude: -118.1445 };
+const refused = { location: { prompt: 'denied' } } as const;
+
+const searches = () => backEnd.log('graphql', 'ProviderSearch');
+const openSearch = (device = {}) => renderInApp(<SearchScreen />, { route: 'SearchScreen', device });
+
+beforeEach(async () => {
+  mockFit.mockClear();
+  await saveStoredValue(SEARCH_FILTER_LOCATION, null);
+});
+
+test('a stored place is searched once, without a prompt', async () => {
+  await saveStoredValue(SEARCH_FILTER_LOCATION, PASADENA);
+  await openSearch();
+  await screen.findByText('Arroyo Aesthetics');
+
+  expect(screen.getByText('Pasadena, CA')).toBeOnTheScreen();
+  expect(searches()).toHaveLength(1);
+  expect(backEnd.log('device', 'requestLocationPermission')).toEqual([]);
+});
+
+test.each([
+  ['prompt refused', refused, 'Consent Declined', "Don't allow", '23 Providers'],
+  ['always allowed', { location: { background: 'granted' } }, 'Consent Approved', 'Always allow', '12 Providers'],
+  ['no position', { location: { position: 'error' } }, 'Consent Approved', 'Allow once/while using the app', '23 Providers'],
+])('%s: the answer is reported, and a search runs', async (_, device, event, type, found) => {
+  await openSearch(device);
+  await screen.findByText(found);
+  expect(backEnd.bodies('events', event)).toMatchObject([{ properties: { event: { type } } }]);
+});
+
+test('only the enrolled practice wears the event’s badge', async () => {
+  await openSearch(refused);
+  await screen.findByText('Form & Frost');
+  expect(screen.getAllByLabelText('Zeph Month Badge')).toHaveLength(1);
+});
+
+test('a provider without coordinates has a card but no marker, and equal markers are fitted once', async () => {
+  const { searchPractices } = jest.requireActual('../../../local/directory/search');
+  const searchInput = { filters: { proximity: { geoPoint: PASADENA, radiusInMiles: 2 } } };
+  const page = searchPractices(Object.values(backEnd.state.practices), { limit: 10, offset: 0, searchInput });
+  page.edges[0].node.geoLocation = null;
+  backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: page } }, 2);
+  await openSearch(refused);
+  await screen.findByText(page.edges[0].node.displayName);
+  expect(drawnMarkers).toMatchObject([{ id: page.edges[1].node.providerOrganizationId }]);
+
+  await fireEvent.press(screen.getByText('Sort by nearest'));
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  await screen.findByText('2 Providers');
+  expect(mockFit).toHaveBeenCalledTimes(1);
+});
+
+test('a page of an older search is dropped', async () => {
+  await openSearch(refused);
+  const next = await screen.findByText('See Next 10');
+  backEnd.steer('graphql', 'ProviderSearch', { delay: 400 });
+  await fireEvent.press(next);
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  await fireEvent.press(screen.getByText('Sort by nearest'));
+
+  await waitFor(() => expect(searches().filter(({ answer }) => answer)).toHaveLength(3));
+  expect(await screen.findByRole('button', { name: 'See Previous 10' })).toBeDisabled();
+  expect(screen.getByText('Form & Frost')).toBeOnTheScreen();
+});
+
+test('the answer to an older keystroke is dropped', async () => {
+  const answers: Record<string, (places: (typeof PASADENA)[]) => void> = {};
+  const suggest = (keyword: string) => new Promise<(typeof PASADENA)[]>((resolve) => (answers[keyword] = resolve));
+  await renderInApp(<LocationPicker suggest={suggest} locate={async (place) => place} />);
+  const field = screen.getByPlaceholderText('Search city, address, or zip code');
+  await fireEvent.changeText(field, 'Pa');
+  await fireEvent.changeText(field, 'Pas');
+
+  await act(async () => answers.Pas!([PASADENA]));
+  await act(async () => answers.Pa!([{ ...PASADENA, city: 'Palm Springs' }]));
+  expect(screen.getByText('Pasadena')).toBeOnTheScreen();
+  expect(screen.queryByText('Palm Springs')).toBeNull();
+});
+
+test('the options are the maker’s products in order, and outlast the clearing of the cache', async () => {
+  function Options() {
+    const { productFilters } = useSearchFilterContext();
+    return <BaseText>{productFilters.map(({ value }) => value).join(' ')}</BaseText>;
+  }
+  await renderInApp(<Options />, { as: 'visitor' });
+  const inOrder = await screen.findByText('12 10 14 11 71 3 4 6 2 5 1 87 9 13 7 8');
+
+  await act(() => globalApolloClient.clearStore());
+  expect(inOrder).toHaveTextContent('12 10 14 11 71 3 4 6 2 5 1 87 9 13 7 8');
+});
