@@ -65,6 +65,9 @@ jest.mock('@/platform/randomId', () => ({ createRandomId: () => jest.requireActu
 // The browser half loads font files, which no test looks at.
 jest.mock('@/platform/fonts', () => ({ installedFamily: (family: string) => family }));
 
+// The browser's half listens on a DOM node.
+jest.mock('@/platform/scrolling', () => ({ ScrollView: jest.requireActual('react-native').ScrollView }));
+
 // Worklets need native code; in tests they run as plain functions, and animations follow the test's clock.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 

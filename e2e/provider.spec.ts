@@ -86,7 +86,10 @@ test.describe('the consultation form', () => {
     await expect(page.getByPlaceholder('Phone Number')).toHaveValue('(212) 555-0143');
   });
 
-  test('gets through after a refusal, once for a double press, and closes onto the profile', async ({ page, control }) => {
+  test('gets through after a refusal, once for a double press, and closes onto the profile', async ({
+    page,
+    control,
+  }) => {
     await control.changeState({ practices: { 1000200030: { hidesForm: true } } });
     await button(page, 'Submit').click();
     await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();

@@ -146,11 +146,21 @@ const rows: RouteRow[] = [
   },
   { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
   {
- name: 'ProviderDetailScreen', load: async () => (await import('@/features/Provider/ProviderDetailScreen')).ProviderDetailScreen, options: noHeader },
+    name: 'ProviderDetailScreen',
+    load: async () => (await import('@/features/Provider/ProviderDetailScreen')).ProviderDetailScreen,
+    options: noHeader,
+  },
   {
- name: 'ProviderImageCarouselScreen', load: async () => (await import('@/features/Provider/gallery/ProviderImageCarouselScreen')).ProviderImageCarouselScreen, options: noHeader },
+    name: 'ProviderImageCarouselScreen',
+    load: async () =>
+      (await import('@/features/Provider/gallery/ProviderImageCarouselScreen')).ProviderImageCarouselScreen,
+    options: noHeader,
+  },
   {
- name: 'RequestFormScreen', load: async () => (await import('@/features/Provider/consultation/RequestFormScreen')).RequestFormScreen, options: push() },
+    name: 'RequestFormScreen',
+    load: async () => (await import('@/features/Provider/consultation/RequestFormScreen')).RequestFormScreen,
+    options: push(),
+  },
   { name: 'UpdateEmailAddressScreen', options: plain },
   { name: 'ProfileSuccessScreen', options: modalWithGoBack() },
   { name: 'UpdatePhoneNumberScreen', options: pushWithGoBack },

@@ -8,7 +8,11 @@ interface ProviderLocationMapProps {
 }
 
 /** A still map with the provider's marker. */
-export function ProviderLocationMap({ location: { latitude, longitude }, providerId, height }: ProviderLocationMapProps) {
+export function ProviderLocationMap({
+  location: { latitude, longitude },
+  providerId,
+  height,
+}: ProviderLocationMapProps) {
   return (
     <VeskMap
       interactive={false}

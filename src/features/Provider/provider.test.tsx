@@ -35,7 +35,11 @@ describe('the profile', () => {
       'https://maps.google.com/maps?q=Aurora%20Aesthetics&sll=40.7249,-73.9993',
       'https://www.tiktok.com/@auroraaesthetics.example',
     ]);
-    const ids = { provider_id: 'profile-1000200030', business_id: 'business-1000200030', location_id: 'location-1000200030' };
+    const ids = {
+      provider_id: 'profile-1000200030',
+      business_id: 'business-1000200030',
+      location_id: 'location-1000200030',
+    };
     expect(backEnd.bodies('events', 'Lead Generated')).toMatchObject(
       ['provider phone', 'provider email'].map((lead_type) => ({ properties: { lead_type, provider: { ids } } })),
     );
@@ -52,16 +56,22 @@ describe('the profile', () => {
       'https://aurora.example:8443/soho',
       'https://www.instagram.com/aurora',
     ]);
-    expect(backEnd.bodies('events', 'Site Navigated')[2]).toMatchObject({ properties: { url: 'aurora.example:8443/soho' } });
+    expect(backEnd.bodies('events', 'Site Navigated')[2]).toMatchObject({
+      properties: { url: 'aurora.example:8443/soho' },
+    });
   });
 
   test('keeps each practice’s own prices and areas for one product', async () => {
     function FirstProduct({ providerSlug }: { providerSlug: string }) {
       const [product] = useProviderProfile({ providerSlug }).providerProfile?.products ?? [];
-      return <BaseText>{`${product?.id}: ${product?.displayPrice}, ${product?.treatmentAreas?.length} areas`}</BaseText>;
+      return (
+        <BaseText>{`${product?.id}: ${product?.displayPrice}, ${product?.treatmentAreas?.length} areas`}</BaseText>
+      );
     }
     Object.assign(aurora().products[0]!, { minPriceInCents: 40050, maxPriceInCents: null });
-    await renderInApp(['aurora-aesthetics', 'marlowe-dermatology'].map((slug) => <FirstProduct key={slug} providerSlug={slug} />));
+    await renderInApp(
+      ['aurora-aesthetics', 'marlowe-dermatology'].map((slug) => <FirstProduct key={slug} providerSlug={slug} />),
+    );
 
     await screen.findByText('1: $425 - $637.5, 2 areas');
     expect(await screen.findByText('1: $400.5, 3 areas')).toBeOnTheScreen();

@@ -157,7 +157,13 @@ export function toProviderProfile(answer: ProviderAnswer, productIdsOpen: string
   };
 }
 
-export function useProviderProfile({ providerSlug, productIdsOpen }: { providerSlug: string; productIdsOpen?: string[] }) {
+export function useProviderProfile({
+  providerSlug,
+  productIdsOpen,
+}: {
+  providerSlug: string;
+  productIdsOpen?: string[];
+}) {
   const { data, loading, error } = useQuery(PROVIDER_QUERY, {
     variables: { slug: providerSlug },
     fetchPolicy: 'cache-and-network',

@@ -49,7 +49,13 @@ test('a stored place is searched once, without a prompt', async () => {
 test.each([
   ['prompt refused', refused, 'Consent Declined', "Don't allow", '23 Providers'],
   ['always allowed', { location: { background: 'granted' } }, 'Consent Approved', 'Always allow', '12 Providers'],
-  ['no position', { location: { position: 'error' } }, 'Consent Approved', 'Allow once/while using the app', '23 Providers'],
+  [
+    'no position',
+    { location: { position: 'error' } },
+    'Consent Approved',
+    'Allow once/while using the app',
+    '23 Providers',
+  ],
 ])('%s: the answer is reported, and a search runs', async (_, device, event, type, found) => {
   await openSearch(device);
   await screen.findByText(found);

@@ -48,7 +48,8 @@ function usePrefilledFields() {
     phoneNumber: contact?.phoneNumber ?? '',
     ...typed,
   };
-  const setField = (name: keyof ConsultationFields, text: string) => setTyped((before) => ({ ...before, [name]: text }));
+  const setField = (name: keyof ConsultationFields, text: string) =>
+    setTyped((before) => ({ ...before, [name]: text }));
   return { fields, setField };
 }
 
@@ -92,8 +93,12 @@ export function RequestFormScreen() {
         keyboardShouldPersistTaps="handled"
         testID={testIDs.screens.providerScreen}
       >
-        <HeadlineExtraSmallPrimaryMedium accessibilityRole="header">Request a Consultation</HeadlineExtraSmallPrimaryMedium>
-        <BodyMediumRegular style={[styles.lead, support]}>Let us help you connect with this provider.</BodyMediumRegular>
+        <HeadlineExtraSmallPrimaryMedium accessibilityRole="header">
+          Request a Consultation
+        </HeadlineExtraSmallPrimaryMedium>
+        <BodyMediumRegular style={[styles.lead, support]}>
+          Let us help you connect with this provider.
+        </BodyMediumRegular>
         {INPUTS.map(({ name, ...input }) => (
           <TextInput
             key={name}

@@ -61,7 +61,9 @@ function LocationAndHoursMap({ geolocation, providerId, address, onDirectionsPre
             <View style={[styles.circle, { backgroundColor: colors.mapOverlayIconBackgroundColor }]}>
               <DirectionsIcon color={colors.mapOverlayTextColor} />
             </View>
-            <BodyLargeRegular style={[styles.address, { color: colors.mapOverlayTextColor }]}>{address}</BodyLargeRegular>
+            <BodyLargeRegular style={[styles.address, { color: colors.mapOverlayTextColor }]}>
+              {address}
+            </BodyLargeRegular>
           </View>
         ) : null}
       </Pressable>

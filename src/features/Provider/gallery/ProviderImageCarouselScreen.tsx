@@ -6,6 +6,7 @@ import { ArrowBackIcon } from '@/assets/icons/icons';
 import { IconCircleButton } from '@/components/buttons/IconCircleButton';
 import { SnapCarousel } from '@/components/carousel/SnapCarousel';
 import { VeskImage } from '@/components/images/VeskImage';
+import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -14,7 +15,6 @@ import { graphql } from '@/services/graphql/programme';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 
 import { useMissingProviderLog } from '../useMissingProviderLog';
 
@@ -62,7 +62,9 @@ export function ProviderImageCarouselScreen() {
           We&apos;re unable to load the provider right now. Please try again later.
         </BodyMediumRegular>
       )}
-      {count > 0 && <ImageGalleryCarousel imageUrls={imageGalleryUrls} selectedIndex={position} onChange={setPosition} />}
+      {count > 0 && (
+        <ImageGalleryCarousel imageUrls={imageGalleryUrls} selectedIndex={position} onChange={setPosition} />
+      )}
     </View>
   );
 }
@@ -88,7 +90,14 @@ function ImageGalleryCarousel({ imageUrls, selectedIndex, onChange }: ImageGalle
         onIndexChange={onChange}
         renderItem={({ item }) => (
           <View style={[styles.page, { height }]}>
-            <VeskImage alt="Provider Image" noPlaceholder noResize resizeMode="contain" src={item} styleConfig={photo} />
+            <VeskImage
+              alt="Provider Image"
+              noPlaceholder
+              noResize
+              resizeMode="contain"
+              src={item}
+              styleConfig={photo}
+            />
           </View>
         )}
       />
@@ -118,7 +127,13 @@ function TopNavigationBar({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 50, paddingHorizontal: 16 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    paddingHorizontal: 16,
+  },
   counterweight: { width: 32 },
   page: { alignItems: 'center', justifyContent: 'center' },
   failure: { margin: 16, textAlign: 'center' },

@@ -12,8 +12,8 @@ import type { Coordinates } from '@/platform/location/types';
 import { goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import type { ProviderProfile } from '../providerProfile';
 import { ProviderLocationMap } from '../ProviderLocationMap';
+import type { ProviderProfile } from '../providerProfile';
 
 const AVATAR_SIZE = 64;
 

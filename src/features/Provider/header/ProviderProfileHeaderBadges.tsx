@@ -16,7 +16,11 @@ interface ProviderProfileHeaderBadgesProps {
   indicators?: string[];
 }
 
-export function ProviderProfileHeaderBadges({ hasDirections, distanceText, indicators }: ProviderProfileHeaderBadgesProps) {
+export function ProviderProfileHeaderBadges({
+  hasDirections,
+  distanceText,
+  indicators,
+}: ProviderProfileHeaderBadgesProps) {
   const { badgeTextColor } = useTheme().providers.details.header;
 
   return (

@@ -96,7 +96,9 @@ function FactSheetItem({ label, value, disclaimer, style }: ProductFact & { styl
     <View style={[styles.item, style]} testID={testIDs.providerDetail.factSheetItemTitle}>
       <BodySmallRegular style={support}>{label}</BodySmallRegular>
       <BodyMediumRegular>{value}</BodyMediumRegular>
-      {disclaimer && showsDisclaimers ? <BodyExtraSmallRegular style={support}>{disclaimer}</BodyExtraSmallRegular> : null}
+      {disclaimer && showsDisclaimers ? (
+        <BodyExtraSmallRegular style={support}>{disclaimer}</BodyExtraSmallRegular>
+      ) : null}
     </View>
   );
 }

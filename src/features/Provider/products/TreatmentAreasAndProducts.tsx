@@ -8,7 +8,12 @@ import { ISIProducts } from '@/components/content/ISIProducts';
 import { useIsiTray } from '@/components/content/useIsiTray';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { useTheme } from '@/design/theme/ThemeProvider';
-import { BodyLargeMedium, BodyLargeRegular, BodySmallRegular, CaptionMediumRegular } from '@/design/typography/elements';
+import {
+  BodyLargeMedium,
+  BodyLargeRegular,
+  BodySmallRegular,
+  CaptionMediumRegular,
+} from '@/design/typography/elements';
 import { useLogError } from '@/services/logging/useLogError';
 
 import { useProviderEvents, type ProviderIdentity } from '../providerEvents';
@@ -67,10 +72,20 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
       </BodyLargeMedium>
       <Tabs>
         {treatmentAreas.length > 0 && (
-          <Tab title="Treatment Areas" count={treatmentAreas.length} isSelected={tab === 'areas'} onPress={() => setTab('areas')} />
+          <Tab
+            title="Treatment Areas"
+            count={treatmentAreas.length}
+            isSelected={tab === 'areas'}
+            onPress={() => setTab('areas')}
+          />
         )}
         {sheets.length > 0 && (
-          <Tab title="Products" count={sheets.length} isSelected={tab === 'products'} onPress={() => setTab('products')} />
+          <Tab
+            title="Products"
+            count={sheets.length}
+            isSelected={tab === 'products'}
+            onPress={() => setTab('products')}
+          />
         )}
       </Tabs>
       <View style={styles.body}>

@@ -42,7 +42,8 @@ function factsOf(brand: Brand): ProductFact[] {
 const brandOfSlug = ({ slugName }: ProviderProductItem) => ISI_SLUG_TO_CONTENTFUL_BRAND_CODEID[slugName ?? ''];
 
 /** Whose safety information goes with a product; for one that the app does not know, that of its slug. */
-export const safetyBrandOf = (product: ProviderProductItem) => getBrandKeyFromProductId(product.id) ?? brandOfSlug(product);
+export const safetyBrandOf = (product: ProviderProductItem) =>
+  getBrandKeyFromProductId(product.id) ?? brandOfSlug(product);
 
 function toFactSheet(product: ProviderProductItem, brand: Brand) {
   const { id, displayName, open, treatmentAreas = [] } = product;
@@ -70,7 +71,8 @@ export const toFactSheets = (products: ProviderProductItem[], brands: Brand[]) =
 
 async function fetchBrands(): Promise<Brand[]> {
   const query = { content_type: 'importantSafetyInformation', include: 2 };
-  const { shortBrandName = [], longBrandNames = [] } = (await contentfulDeliveryClient.getEntries(query)).items[0]?.fields ?? {};
+  const { shortBrandName = [], longBrandNames = [] } =
+    (await contentfulDeliveryClient.getEntries(query)).items[0]?.fields ?? {};
   // A link that leads nowhere has no fields.
   return [...shortBrandName, ...longBrandNames].flatMap((entry?: Partial<ContentEntry<Brand>>) => entry?.fields ?? []);
 }
