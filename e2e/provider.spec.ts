@@ -47,7 +47,7 @@ test('a member finds a product’s provider, reads its profile and looks at its 
   await button(page, /^SOLVIQUE/).click();
 
   await page.getByRole('link', { name: 'for all listed' }).click();
-  const brands = page.getByTestId('tray-container').getByRole('button', { name: /®/ });
+  const brands = page.getByRole('heading', { name: /®/ });
   await expect(brands).toHaveText([/^SEREVO®/, 'ONDIRA® Fillers', 'SOLVIQUE by ONDIRA®']);
   await button(page, 'Close').click();
 

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
 import { address } from '@/platform/address';
+import { monitoring } from '@/platform/monitoring';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 
@@ -14,6 +15,9 @@ jest.mock('@/platform/map', () => ({ MapView: () => null }));
 
 const params = { providerSlug: 'aurora-aesthetics' };
 const aurora = () => backEnd.state.practices['1000200030']!;
+const logged = () => JSON.stringify(jest.mocked(monitoring.log).mock.calls);
+
+beforeEach(() => jest.mocked(monitoring.log).mockClear());
 
 describe('the profile', () => {
   const openProfile = (selectedProducts?: string[]) =>
@@ -81,7 +85,7 @@ describe('the profile', () => {
     backEnd.steer('content', 'importantSafetyInformation', { status: 500 });
     await openProfile(['1']);
     await screen.findByText('Also available');
-    await waitFor(() => expect(JSON.stringify(backEnd.bodies('monitoring'))).toContain('useProviderProducts'));
+    await waitFor(() => expect(logged()).toContain('useProviderProducts'));
     expect(screen.queryByText('Products')).toBeNull();
   });
 
@@ -143,7 +147,7 @@ describe('the consultation form', () => {
     backEnd.steer('graphql', MUTATION, answer);
     await openForm();
     await submit();
-    await waitFor(() => expect(JSON.stringify(backEnd.bodies('monitoring'))).toContain('"Submit"'));
+    await waitFor(() => expect(logged()).toContain('"Submit"'));
     await waitFor(() => expect(screen.queryAllByText(TOAST)).toHaveLength(toasts));
 
     await submit();

@@ -48,8 +48,10 @@ function usePrefilledFields() {
     phoneNumber: contact?.phoneNumber ?? '',
     ...typed,
   };
-  const setField = (name: keyof ConsultationFields, text: string) =>
-    setTyped((before) => ({ ...before, [name]: text }));
+  const setField = (name: keyof ConsultationFields, text: string) => {
+    // A masked field also reports the value that it is given, which is no typing.
+    if (text !== fields[name]) setTyped((before) => ({ ...before, [name]: text }));
+  };
   return { fields, setField };
 }
 
