@@ -89,12 +89,14 @@ function Background({ cardBackgroundImage, cardBackgroundImageUrl, halfHeight, i
       ]}
     >
       {picture ? (
-        <CardImage
-          picture={picture}
-          resizeMode="cover"
-          style={halfHeight ? styles.topOfPicture : styles.picture}
-          testID={testIDs.wallet.walletCardBackgroundImage}
-        />
+        <View style={halfHeight ? styles.wholeFace : styles.fill}>
+          <CardImage
+            picture={picture}
+            resizeMode="cover"
+            style={styles.picture}
+            testID={testIDs.wallet.walletCardBackgroundImage}
+          />
+        </View>
       ) : null}
     </View>
   );
@@ -134,7 +136,8 @@ const styles = StyleSheet.create({
   /** Fills the gaps beside the next card's round corners. */
   underNextCard: { height: HALF_CARD_HEIGHT + 20 },
   picture: { width: '100%', height: '100%' },
-  topOfPicture: { width: '100%', aspectRatio: 16 / 9 },
+  /** A strip shows the top of the art, not its middle. */
+  wholeFace: { width: '100%', aspectRatio: 16 / 9 },
   content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 14 },
   border: { ...StyleSheet.absoluteFill, borderWidth: 1, borderColor: designTokens.color.colorBorderNeutralLight },
   openBelow: { borderBottomWidth: 0 },
