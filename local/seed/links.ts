@@ -11,7 +11,6 @@ const links: Record<string, Record<string, unknown>> = {
     $deeplink_path: '/checkIn',
     sapShipToAccountNumber: '1000200030',
   },
-  'https://link.stage.vesk.example/friend': { '~feature': 'referrals', referringUserCode: 'AB12CD' },
   'https://link.stage.vesk.example/payment-plans': {
     $deeplink_path: '/lp/payment-plans',
     '~campaign': 'payment-plans',

@@ -108,7 +108,7 @@ const pointsAndEarning = `Points are credited for qualifying treatments at parti
 
 Treatments that insurance pays for, in whole or in part, earn no points. See the full [Terms and Conditions](https://www.vesk.example/terms-and-conditions).`;
 
-const legalPage = (codeId: string, title: string, copy: string): Entry => ({
+export const legalPage = (codeId: string, title: string, copy: string): Entry => ({
   id: `legal-${codeId}`,
   contentType: 'legalPage',
   fields: { internalName: `Legal: ${title}`, codeId, title, headline: title, copy: richText(copy) },

@@ -3,8 +3,8 @@ import { linkToBrand } from './brands';
 import { richText, type Entry } from './entry';
 import { block, button, inApp, metadata, part, withParts } from './parts';
 
-const step = (Icon: string, richCopy: unknown) => part('iconWithCopy', { Icon, richCopy });
-const link = (copy: string, target: string, linkParams?: object) =>
+export const step = (Icon: string, richCopy: unknown) => part('iconWithCopy', { Icon, richCopy });
+export const link = (copy: string, target: string, linkParams?: object) =>
   part('linkWithCopy', { internalName: `Link: ${copy}`, copy, richCopy: richText(copy), link: target, linkParams });
 
 /** Has every kind of block that a program page can hold. */

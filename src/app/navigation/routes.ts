@@ -84,8 +84,19 @@ const rows: RouteRow[] = [
       (await import('@/features/Auth/registration/RegisterConfirmCodeScreen')).RegisterConfirmCodeScreen,
     options: auth,
   },
-  { name: 'ReferredOfferAssignmentScreen', options: but(defaults, { gestureEnabled: false }) },
-  { name: 'ReferralOfferAvailabilityCheckScreen', options: but(defaults, { gestureEnabled: false }) },
+  {
+    name: 'ReferredOfferAssignmentScreen',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferredOfferAssignmentScreen')).ReferredOfferAssignmentScreen,
+    options: but(defaults, { gestureEnabled: false }),
+  },
+  {
+    name: 'ReferralOfferAvailabilityCheckScreen',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferralOfferAvailabilityCheckScreen'))
+        .ReferralOfferAvailabilityCheckScreen,
+    options: but(defaults, { gestureEnabled: false }),
+  },
   {
     name: 'RegistrationScreen',
     load: async () => (await import('@/features/Auth/registration/RegistrationScreen')).RegistrationScreen,
@@ -279,16 +290,44 @@ const rows: RouteRow[] = [
     options: modal(),
   },
   { name: 'OfferPresentationTreatmentGuideScreen', options: modal({ title: 'Treatment Guide' }) },
-  { name: 'ReferralLimitWarningScreen', options: push() },
+  {
+    name: 'ReferralLimitWarningScreen',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferralLimitWarningScreen')).ReferralLimitWarningScreen,
+    options: push(),
+  },
   {
     name: 'ReferAFriendNavigator',
     load: async () => (await import('@/features/ReferAFriend/ReferAFriendNavigator')).ReferAFriendNavigator,
     options: defaults,
   },
-  { name: 'ReferralProgramDetailsScreen', options: push() },
-  { name: 'FriendlyReferralCodeInputScreen', options: plain },
-  { name: 'ReferralTermsandConditionsScreenLoggedOut', options: plainWithTitle('Terms and Conditions') },
-  { name: 'ReferralTermsandConditionsModalLoggedOut', options: modal({ title: 'Terms and Conditions' }) },
+  {
+    name: 'ReferralProgramDetailsScreen',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferralProgramDetailsScreen')).ReferralProgramDetailsScreen,
+    options: push(),
+  },
+  {
+    name: 'FriendlyReferralCodeInputScreen',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/FriendlyReferralCodeInputScreen'))
+        .FriendlyReferralCodeInputScreen,
+    options: plain,
+  },
+  {
+    name: 'ReferralTermsandConditionsScreenLoggedOut',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferredTermsAndConditionsScreen'))
+        .ReferredTermsAndConditionsScreen,
+    options: plainWithTitle('Terms and Conditions'),
+  },
+  {
+    name: 'ReferralTermsandConditionsModalLoggedOut',
+    load: async () =>
+      (await import('@/features/ReferAFriend/referred/ReferredTermsAndConditionsScreen'))
+        .ReferredTermsAndConditionsScreen,
+    options: modal({ title: 'Terms and Conditions' }),
+  },
   {
     name: 'TreatmentHistoryScreen',
     load: async () => (await import('@/features/Wallet/history/TreatmentHistoryScreen')).TreatmentHistoryScreen,

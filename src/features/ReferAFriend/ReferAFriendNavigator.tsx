@@ -1,14 +1,75 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
+import { TierHeader } from '@/components/headers/TierHeader';
+import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
+import { useTheme } from '@/design/theme/ThemeProvider';
+import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 import type { ReferAFriendParams } from '@/services/navigation/routeParams';
+import { testIDs } from '@/shared/testIDs';
+
+import { backToProgramPage } from './backToProgramPage';
+import { ContentfulReferAFriendScreen } from './referring/ContentfulReferAFriendScreen';
+import { ReferralFAQScreen } from './referring/ReferralFAQScreen';
+import { ReferralTermsandConditionsScreen } from './referring/ReferralTermsandConditionsScreen';
+import { ReferralStatusScreen } from './status/ReferralStatusScreen';
 
 const Stack = createStackNavigator<ReferAFriendParams>();
 
+const { faqHeader, termsAndConditionsHeader, referralStatusHeader } = testIDs.referFriend;
+
+/** The header has a back control only with a title for it. */
+const ARROW_ONLY = ' ';
+
+const subscreens = [
+  {
+    name: 'ReferralFAQScreen',
+    component: ReferralFAQScreen,
+    title: 'FAQ',
+    backTitle: 'Refer a Friend',
+    testID: faqHeader,
+  },
+  {
+    name: 'ReferralTermsandConditionsScreen',
+    component: ReferralTermsandConditionsScreen,
+    title: 'Terms & Conditions',
+    backTitle: ARROW_ONLY,
+    testID: termsAndConditionsHeader,
+  },
+  {
+    name: 'ReferralStatusScreen',
+    component: ReferralStatusScreen,
+    title: 'My Referrals',
+    backTitle: ARROW_ONLY,
+    testID: referralStatusHeader,
+  },
+] as const;
+
 export function ReferAFriendNavigator() {
+  const theme = useTheme();
+  const { isKestrin } = useConsumerTier();
+
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="ReferAFriendScreen" component={PlaceholderScreen} />
+    <Stack.Navigator initialRouteName="ReferAFriendScreen">
+      <Stack.Screen
+        name="ReferAFriendScreen"
+        component={ContentfulReferAFriendScreen}
+        options={stackScreenOptionsPush({ theme, headerShown: false, variant: 'alternate' })}
+      />
+      {subscreens.map(({ name, component, ...header }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={{ isKestrin }}
+          options={{
+            ...stackScreenOptionsPush({ theme }),
+            header: () => (
+              <TierHeader {...header} isKestrinMember={isKestrin} backButtonNavigation={backToProgramPage} />
+            ),
+          }}
+        />
+      ))}
+      <Stack.Screen name="ContentfulReferAFriendScreen" component={ContentfulReferAFriendScreen} />
     </Stack.Navigator>
   );
 }

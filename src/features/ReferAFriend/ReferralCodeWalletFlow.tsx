@@ -1,6 +1,32 @@
-import type { CardKind } from '@/components/walletCard/cardTypes';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-/** The entry at the right end of a wallet section's title. */
-export function ReferralCodeWalletFlow(_: { type?: CardKind }) {
-  return null;
+import { CardType, type CardKind } from '@/components/walletCard/cardTypes';
+import { veskColors } from '@/design/theme/veskColors';
+import { CaptionMediumMedium } from '@/design/typography/elements';
+import { navigate } from '@/services/navigation/navigation';
+import { testIDs } from '@/shared/testIDs';
+
+import { useIsEligibleForReferralFlow } from './useIsEligibleForReferralFlow';
+import { useReferAFriendSegmentEvents } from './useReferAFriendSegmentEvents';
+
+/** The entry at the right end of the offers' title, for a member who joined without a friend's code. */
+export function ReferralCodeWalletFlow({ type }: { type?: CardKind }) {
+  const { isEligible } = useIsEligibleForReferralFlow();
+  const { trackWalletRaFEntryPointTappedWideScale } = useReferAFriendSegmentEvents();
+  if (!isEligible || type !== CardType.Offers) return null;
+
+  const openCodeInput = () => {
+    trackWalletRaFEntryPointTappedWideScale(true);
+    navigate('FriendlyReferralCodeInputScreen', { postSignup: true });
+  };
+
+  return (
+    <View testID={testIDs.referFriend.walletReferralCodeFlow}>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={openCodeInput}>
+        <CaptionMediumMedium style={styles.label}>Add referral code</CaptionMediumMedium>
+      </Pressable>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ label: { color: veskColors.roseTaupe, textTransform: 'uppercase' } });

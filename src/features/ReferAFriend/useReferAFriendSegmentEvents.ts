@@ -1,24 +1,26 @@
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
-import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { useAuth } from '@/services/auth/AuthContext';
 
-const { actionSource, campaign, contentType, elementType, userStatus, userType } = AnalyticsConstants;
+import { referralEvents, type ReferralEvent } from './referralEvents';
 
+type Events = ReturnType<typeof referralEvents>;
+type Callbacks = { [Name in keyof Events]: (...input: Parameters<Events[Name]>) => void };
+
+const { loggedIn, loggedOut } = AnalyticsConstants.userStatus;
+
+/** One callback for each row of `referralEvents`. */
 export function useReferAFriendSegmentEvents() {
   const { track } = useAnalytics();
+  const { isLoggedIn } = useAuth();
 
-  const trackEntryPointTappedWideScale = (fromProfile = false) =>
-    track()?.elementEngaged({
-      content: { content_campaign: campaign.referAFriend, content_type: contentType.entryPoint },
-      event: {
-        action_source: actionSource,
-        activator: fromProfile ? AnalyticsActivators.raf.profileEntryTapped : AnalyticsActivators.raf.actionCardTapped,
-        explainer: fromProfile ? AnalyticsExplainers.raf.profileEntryPoint : AnalyticsExplainers.raf.homeEntryPoint,
-        user_type: userType,
-        user_status: userStatus.loggedIn,
-      },
-      engagement_type: AnalyticsActivators.tapped,
-      element_type: fromProfile ? elementType.profile : elementType.actionCard,
-    });
-
-  return { trackEntryPointTappedWideScale };
+  const rows = Object.entries<(...input: never[]) => ReferralEvent>(referralEvents(isLoggedIn ? loggedIn : loggedOut));
+  const callbacks = rows.map(([name, describe]) => [
+    name,
+    (...input: never[]) => {
+      const [method, properties] = describe(...input);
+      void track()?.[method](properties);
+    },
+  ]);
+  return Object.fromEntries(callbacks) as Callbacks;
 }

@@ -1,11 +1,79 @@
-type ReferralProfileData = {
-  referringUserCodeInfo?: { isOverLimit: boolean; friendlyReferringUserCode: string } | null;
-};
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
 
-/** Turns the code of a referral link into its short form. Until the programme answers such questions, none is found. */
-export function useReferralProfileData() {
-  return {
-    referralProfileData: undefined as ReferralProfileData | undefined,
-    getReferralProfileData: (_code: string) => {},
+import { graphql, type ResultOf } from '@/services/graphql/programme';
+import { logError, logInfo, logWarn, toJson } from '@/services/logging/log';
+import { navigate } from '@/services/navigation/navigation';
+import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
+import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
+
+export const INVALID_CODE_MESSAGE = 'This Referral Code is invalid.';
+
+const CODE_INFO_QUERY = graphql(`
+  query ReferringUserCodeInfo($referringUserCode: String!) {
+    referringUserCodeInfo(referringUserCode: $referringUserCode) {
+      isOverLimit
+      friendlyReferringUserCode
+    }
+  }
+`);
+
+interface Lookup {
+  isLoading: boolean;
+  referralProfileData?: ResultOf<typeof CODE_INFO_QUERY>;
+  referralErrorMessage?: string;
+}
+
+function messageOf(error: Error) {
+  const { code, friendlyMessage } = (CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions) || {};
+  if (code === 'InvalidReferringUserCode') return INVALID_CODE_MESSAGE;
+  return (typeof friendlyMessage === 'string' && friendlyMessage) || error.message;
+}
+
+/** Looks up a typed code, or the code of a link. Each use has its own answer. */
+export function useReferralProfileData(component = 'GetStartedScreen') {
+  const client = useApolloClient();
+  const [, setIsOverLimit] = useAsyncStorage(REFERRAL_OVER_LIMIT, false);
+  const [lookup, setLookup] = useState<Lookup>({ isLoading: false });
+  const latest = useRef(0);
+
+  const getReferralProfileData = (referringUserCode: string) => {
+    latest.current += 1;
+    const own = latest.current;
+    const finish = (result: Omit<Lookup, 'isLoading'>) => {
+      if (own === latest.current) setLookup({ isLoading: false, ...result });
+    };
+
+    setLookup(({ referralProfileData }) => ({ isLoading: true, referralProfileData }));
+    client.query({ query: CODE_INFO_QUERY, variables: { referringUserCode }, fetchPolicy: 'network-only' }).then(
+      ({ data }) => finish({ referralProfileData: data }),
+      (error: Error) => {
+        logError(error, { tags: { component, action: 'fetchReferringUserCodeInfo', error: toJson(error) } });
+        finish({ referralErrorMessage: messageOf(error) });
+      },
+    );
+    logInfo('GetReferringUserCodeInfo', {
+      tags: { component, action: 'getReferralProfileData', referralCode: referringUserCode },
+    });
   };
+
+  const navigateToNextReferralScreen = (postSignup = false, codeUsed?: boolean) => {
+    const info = lookup.referralProfileData?.referringUserCodeInfo;
+    const referringUserCode = info?.friendlyReferringUserCode;
+    // Also when false: an earlier code's limit must not hide this one's offer.
+    setIsOverLimit(info?.isOverLimit ?? false);
+
+    if (info?.isOverLimit) {
+      logWarn('ReferralOverLimitWarning', { tags: { component, action: 'ReferralOverLimitWarning' } });
+      navigate('ReferralLimitWarningScreen', { referringUserCode, postSignup, codeUsed });
+    } else {
+      navigate('ReferralProgramDetailsScreen', { referringUserCode, postSignup });
+      logInfo('ProceedToDetails', { tags: { component, action: 'navigateToNextReferralScreen' } });
+    }
+  };
+
+  const clearErrorMessage = () => setLookup((before) => ({ ...before, referralErrorMessage: undefined }));
+
+  return { ...lookup, getReferralProfileData, navigateToNextReferralScreen, clearErrorMessage };
 }

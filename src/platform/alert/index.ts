@@ -21,7 +21,7 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   dialog.setAttribute('style', FRAME);
 
   addText(dialog, 'strong', title, 'font-size: 17px');
-  addText(dialog, 'p', message, 'margin: 8px 0 16px');
+  addText(dialog, 'p', message, 'margin: 8px 0 16px; overflow-wrap: anywhere');
   for (const { text, onPress } of buttons) {
     addText(dialog, 'button', text, BUTTON).onclick = () => {
       dialog.close();

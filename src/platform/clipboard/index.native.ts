@@ -2,4 +2,8 @@ import { setStringAsync } from 'expo-clipboard';
 
 import type { Clipboard } from './types';
 
-export const clipboard: Clipboard = { copy: async (text) => void (await setStringAsync(text)) };
+export const clipboard: Clipboard = {
+  async copy(text) {
+    if (!(await setStringAsync(text))) throw new Error('The clipboard did not take the text');
+  },
+};

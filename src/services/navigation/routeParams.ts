@@ -175,7 +175,13 @@ export type AubrineOfferParams = {
   OfferConfirmationScreen: undefined;
 };
 
-export type ReferAFriendParams = { ReferAFriendScreen: undefined };
+export type ReferAFriendParams = {
+  ReferAFriendScreen: undefined;
+  ContentfulReferAFriendScreen: undefined;
+  ReferralFAQScreen: { isKestrin?: boolean } | undefined;
+  ReferralTermsandConditionsScreen: { isKestrin?: boolean } | undefined;
+  ReferralStatusScreen: { isKestrin?: boolean } | undefined;
+};
 
 /** Every route. Those of a nested navigator can be opened by their own name once it has mounted. */
 export type RouteParams = RootStackParams &

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { BottomStickyBannerContainer } from '@/components/banners/BottomStickyBannerContainer';
 import { ElementPaymentPlansCTA } from '@/features/PaymentPlans/landing/ElementPaymentPlansCTA';
+import { ElementReferAFriendCTA } from '@/features/ReferAFriend/sharing/ElementReferAFriendCTA';
 import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
 
 import { ElementTreatmentGuideStickyCTA } from './ElementTreatmentGuideStickyCTA';
@@ -10,6 +11,7 @@ import type { StickyElementProps } from './stickyElement';
 /** By content type. */
 const elements: Record<string, ComponentType<StickyElementProps>> = {
   buttonWithIcon: ElementTreatmentGuideStickyCTA,
+  referAFriendCTA: ElementReferAFriendCTA,
   paymentPlansCTA: ElementPaymentPlansCTA,
 };
 

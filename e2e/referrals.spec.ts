@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test';
+
+import { EVE, JORDAN } from '../local/seed/cast';
+import { expect, test, type Control } from './fixtures';
+import { homeTab, openRoute } from './steps';
+
+const JORDANS_LINK = 'https://link.stage.vesk.example/friend';
+const CONGRATS = "Congrats! You've got $50 to spend on your next Vesk purchase.";
+const OFFER = '$50 off Expires';
+
+test.use({
+  permissions: ['clipboard-read', 'clipboard-write'],
+  device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } },
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+// Pages that lie below the current one stay in the document.
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
+const codeField = (page: Page) => page.getByTestId('friendly-referral-code-input');
+const referralsOf = async (control: Control, id: string) => (await control.state()).referringProfiles[id].referrals;
+
+async function enterCode(page: Page, code: string) {
+  await page.getByRole('button', { name: 'Edit referral code' }).click();
+  await codeField(page).fill(code);
+  await button(page, 'Continue').click();
+}
+
+async function followLink(page: Page, link: string) {
+  await page.goto('/');
+  await expect(homeTab(page).or(button(page, 'Join Vesk'))).toBeVisible();
+  await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
+}
+
+test('a member copies the code, shares the link and follows the referrals', async ({ page, control, member: _ }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('wide-scale-profile-entry').click();
+  await expect(shown(page, 'Your referral code: ABC-123')).toBeVisible();
+
+  await button(page, 'Copy Code').click();
+  await expect(shown(page, 'Referral code copied to clipboard')).toBeInViewport();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('ABC123');
+
+  await button(page, 'Share Link').click();
+  await button(page, 'Share').click();
+  await expect
+    .poll(async () => (await control.bodies('device', 'shareText'))[0]?.message)
+    .toBe(`Here’s $50 off your first Vesk purchase. Join at ${JORDANS_LINK} or enter my code ABC-123 in the app.`);
+
+  for (const visit of [1, 2]) {
+    await button(page, 'My Referrals').click();
+    await expect(page.getByTestId('referral-status'), `visit ${visit}`).toHaveText([
+      'Awaiting Transaction',
+      '$50 Off',
+      'Expired',
+      'Limit Exceeded',
+    ]);
+    await page.getByTestId('referral-status-header').getByRole('button').click();
+    await expect(page.getByTestId('referral-status')).toHaveCount(0);
+  }
+  // One for the program page, one for the list.
+  expect(await control.log('graphql', 'ReferringUserProfile')).toHaveLength(2);
+
+  await button(page, 'FAQ').click();
+  await shown(page, 'Who can I refer?').click();
+  await expect(shown(page, 'Anyone aged 18 or over')).toBeVisible();
+  await page.getByTestId('faq-header').getByRole('button').click();
+  await button(page, 'Terms & Conditions').click();
+  await expect(shown(page, 'These terms apply when you invite friends')).toBeVisible();
+  await expect(page.getByTestId('element-refer-a-friend-cta')).toHaveCount(1);
+});
+
+test('a visitor types a code, joins, and finds the offer in the wallet', async ({ page, control }) => {
+  await page.goto('/');
+  await shown(page, 'Have a Referral Code?').click();
+  await enterCode(page, 'ZZZZZZ');
+  await expect(shown(page, 'This Referral Code is invalid.')).toBeVisible();
+  await enterCode(page, 'KAY456');
+  await expect(shown(page, 'We’re sorry—this referral offer is no longer available.')).toBeVisible();
+  await button(page, 'Back').click();
+  await enterCode(page, 'abc123');
+  await button(page, 'Accept').click();
+
+  await expect(page.getByTestId('referral-chip')).toHaveText('Vesk Referral');
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await page.keyboard.press('Enter');
+  await expect(page.getByPlaceholder('Code')).toBeVisible();
+  await page.getByPlaceholder('Code').fill((await control.state()).outbox.at(-1).code);
+  await button(page, 'Continue').click();
+  await page.getByPlaceholder('First name').fill('Mary');
+  await page.getByPlaceholder('Last name').fill('Quinn');
+  await page.getByPlaceholder('Email address').fill('mary@example.com');
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
+  await button(page, 'Create Account').click();
+  await expect(shown(page, 'One Last Step')).toBeVisible();
+  await button(page, 'Accept').click();
+
+  await expect(shown(page, CONGRATS)).toBeVisible();
+  await button(page, 'Redeem at a Vesk Provider').click();
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByRole('button', { name: OFFER })).toBeVisible();
+  const referrals = await referralsOf(control, JORDAN);
+  expect(referrals).toHaveLength(5);
+  expect(referrals[0]).toMatchObject({ status: 'AWAITING_TRANSACTION', acceptedTerms: true });
+});
+
+test('a link fills in the code for a visitor, who can still edit it', async ({ page }) => {
+  await followLink(page, JORDANS_LINK);
+  await expect(codeField(page)).toHaveValue('ABC123');
+  await page.keyboard.press('Backspace');
+  await expect(codeField(page)).toHaveValue('ABC12');
+  await expect(button(page, 'Continue')).toBeDisabled();
+});
+
+test.describe('a new member', () => {
+  test.use({ loggedInAs: 'eve' });
+
+  test('gets a code at the first press, and only one', async ({ page, control, member: _ }) => {
+    await openRoute(page, 'ReferAFriendNavigator');
+    await button(page, 'My Referrals').click();
+    await expect(shown(page, 'You have no referrals right now')).toBeVisible();
+    await button(page, 'Share Referral Link').click();
+
+    await control.steer('graphql', 'ReferringUserProfileCreate', { delay: 300 });
+    await button(page, 'Copy Code').click({ clickCount: 3 });
+    await expect(shown(page, 'Your referral code:')).toBeVisible();
+    await button(page, 'Copy Code').click();
+    const { code, link } = (await control.state()).referringProfiles[EVE];
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
+    expect(await control.log('graphql', 'ReferringUserProfileCreate')).toHaveLength(1);
+
+    await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
+    await expect(codeField(page)).toHaveValue(code);
+    await button(page, 'Continue').click();
+    await button(page, 'Accept').click();
+    await expect(shown(page, 'This is your own referral code.')).toBeVisible();
+  });
+
+  test('adds a code in the wallet, declines, and still gets the offer', async ({ page, control, member: _ }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Wallet' }).click();
+    await page.getByTestId('wallet-referral-flow').click();
+    await enterCode(page, 'ABC-123');
+    await button(page, 'Decline').click();
+    await button(page, 'Decline Anyway').click();
+    await expect(shown(page, CONGRATS)).toBeVisible();
+
+    await button(page, 'Learn About Our Brands').click();
+    await expect(page.getByTestId('referral-assignment-success')).toHaveCount(0);
+    await page.getByRole('button', { name: /Back|Home/ }).click();
+    await expect(page.getByRole('button', { name: OFFER })).toBeVisible();
+    await expect(page.getByTestId('wallet-referral-flow')).toHaveCount(0);
+    expect((await referralsOf(control, JORDAN))[0]).toMatchObject({ friendId: EVE, acceptedTerms: false });
+  });
+
+  test('follows a link, and can go on when the assignment fails', async ({ page, control, member: _ }) => {
+    await control.steer('graphql', 'ReferralCreate', { status: 500 });
+    await followLink(page, JORDANS_LINK);
+    await expect(codeField(page)).toHaveValue('ABC123');
+    await button(page, 'Continue').click();
+    await button(page, 'Accept').click();
+    await expect(shown(page, 'There was an error assigning your promotion.')).toBeVisible();
+    await button(page, 'Continue to Vesk').click();
+    await expect(homeTab(page)).toBeVisible();
+  });
+});
+
+test.describe('a member of long standing', () => {
+  test.use({ loggedInAs: 'kay' });
+
+  test('is told that a link’s offer is not available', async ({ page, member: _ }) => {
+    await followLink(page, JORDANS_LINK);
+    await expect(shown(page, 'We’re sorry — this referral offer is no longer available.')).toBeVisible();
+  });
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { veskColors } from '@/design/theme/veskColors';
+import { Typography } from '@/design/typography/presets';
+import { useNativeDriver } from '@/platform/animation';
+import { testIDs } from '@/shared/testIDs';
+
+export const CODE_LENGTH = 6;
+
+interface FriendlyReferralCodeInputProps {
+  value: string;
+  isLoading: boolean;
+  errorMessage?: string;
+  onFocus: () => void;
+  onSubmit: () => void;
+  onChangeText: (text: string) => void;
+}
+
+/** Six boxes that show what is typed into a hidden field. */
+export function FriendlyReferralCodeInput({
+  value,
+  isLoading,
+  errorMessage,
+  onFocus,
+  onSubmit,
+  onChangeText,
+}: FriendlyReferralCodeInputProps) {
+  const field = useRef<TextInput>(null);
+  const hasError = Boolean(errorMessage) && value.length === CODE_LENGTH;
+
+  // Invitations spell the code "ABC-123", and so it is typed and pasted.
+  const change = (text: string) => {
+    if (!isLoading) onChangeText(text.replaceAll('-', '').slice(0, CODE_LENGTH));
+  };
+
+  const box = (index: number) => (
+    <View key={index} style={[styles.box, hasError && styles.refusedBox]}>
+      {index === value.length ? (
+        <Caret />
+      ) : (
+        <Typography preset="body-M-regular" style={styles.character}>
+          {value[index]}
+        </Typography>
+      )}
+    </View>
+  );
+
+  return (
+    <View testID={testIDs.components.friendlyReferralCode}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Edit referral code ${value.split('').join(' ')}`}
+        onPress={() => field.current?.focus()}
+        style={styles.row}
+      >
+        {[0, 1, 2].map(box)}
+        <View style={styles.separator} />
+        {[3, 4, 5].map(box)}
+      </Pressable>
+      <TextInput
+        ref={field}
+        autoFocus
+        accessibilityLabel="Referral code"
+        value={value}
+        maxLength={CODE_LENGTH + 1}
+        editable={!isLoading}
+        autoCorrect={false}
+        autoCapitalize="characters"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        returnKeyType="send"
+        onChangeText={change}
+        onFocus={onFocus}
+        onSubmitEditing={onSubmit}
+        style={styles.field}
+        testID={testIDs.inputs.friendlyReferralCode}
+      />
+      <View style={styles.errorLine}>
+        {hasError && (
+          <Typography
+            preset="body-S-regular"
+            role="alert"
+            numberOfLines={2}
+            style={styles.error}
+            testID={testIDs.errors.referralCodeInvalid}
+          >
+            {errorMessage}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Caret() {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: 750, useNativeDriver });
+    const blinking = Animated.loop(Animated.sequence([fadeTo(0), fadeTo(1)]));
+    blinking.start();
+    return () => blinking.stop();
+  }, [opacity]);
+
+  return <Animated.View style={[styles.caret, { opacity }]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  box: {
+    width: 40,
+    height: 50,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: veskColors.gray300,
+  },
+  refusedBox: { borderWidth: 1, borderColor: veskColors.red },
+  character: { color: veskColors.richBlack },
+  caret: { left: -8, width: StyleSheet.hairlineWidth, height: 24, backgroundColor: veskColors.richBlack },
+  separator: { width: 12, height: StyleSheet.hairlineWidth, backgroundColor: veskColors.richBlack },
+  // Android gives no focus to a view without an area.
+  field: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  errorLine: { minHeight: 50, paddingVertical: 8 },
+  error: { color: veskColors.red },
+});

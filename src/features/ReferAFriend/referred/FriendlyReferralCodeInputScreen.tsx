@@ -1,0 +1,109 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { withErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { SingleTextInputScreenLayout } from '@/features/Auth/SingleTextInputScreenLayout';
+import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
+import { useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
+import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { logInfo } from '@/services/logging/log';
+import { goBack } from '@/services/navigation/navigation';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { useTimeout } from '@/shared/hooks/useTimeout';
+import { testIDs } from '@/shared/testIDs';
+
+import { CODE_LENGTH, FriendlyReferralCodeInput } from './FriendlyReferralCodeInput';
+import { useFriendTags } from './useFriendTags';
+import { useHeaderBack } from './useHeaderBack';
+
+const SCREEN = 'FriendlyReferralCodeInputScreen';
+const PREFILL_DELAY_MS = 800;
+const SUBTITLE =
+  'You would have received this code when your friend first sent you their referral link.\nAvailable for new members.';
+
+function CodeInputPage() {
+  const { postSignup = false, codeUsed = false, referringUserCode } = useRouteParams(SCREEN);
+  const lookup = useReferralProfileData(SCREEN);
+  const { isLoading, referralErrorMessage } = lookup;
+  const events = useReferAFriendSegmentEvents();
+  const [, holdCode] = useReferringUserCode();
+  const [code, setCode] = useState('');
+  const tags = useFriendTags(SCREEN, code);
+  const isFocused = useIsFocused();
+  // Coming back to this screen must not open the next one again.
+  const isDone = useRef(false);
+
+  useStatusBarOnFocus('dark-content');
+  useTimeout(() => setCode(referringUserCode ?? ''), referringUserCode ? PREFILL_DELAY_MS : null);
+  useHeaderBack(() => {
+    holdCode('');
+    goBack();
+  });
+
+  const isComplete = code.length === CODE_LENGTH;
+  const submit = () => {
+    if (!isComplete || isLoading) return;
+    Keyboard.dismiss();
+    if (postSignup) events.trackFriendReferralCodeEnteredFromWalletWideScale();
+    else events.trackFriendReferralCodeEnteredWideScale(codeUsed);
+    isDone.current = false;
+    lookup.getReferralProfileData(code);
+  };
+
+  const proceed = useEffectEvent(() => {
+    if (isDone.current) return;
+    isDone.current = true;
+    if (postSignup) {
+      events.trackValidReferralCodeWalletNewUserWideScale(codeUsed);
+    } else {
+      events.trackReferralCodeCampaignStartedWideScale(codeUsed);
+      // The home screen assigns the offer once the friend has joined.
+      holdCode(code);
+    }
+    lookup.navigateToNextReferralScreen(postSignup, codeUsed);
+    logInfo('FriendlyCodeInputSuccess', { tags: { ...tags, action: 'FriendlyCodeInputSuccess' } });
+  });
+  const isAccepted =
+    !isLoading && lookup.referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode === code;
+  useEffect(() => {
+    if (isAccepted && isFocused) proceed();
+  }, [isAccepted, isFocused]);
+
+  const reportFailure = useEffectEvent(() => {
+    events.trackReferralCodeInvalidWideScale();
+    logInfo('FriendlyCodeInputFailure', {
+      tags: { ...tags, action: 'FriendlyCodeInputFailure', referralErrorMessage },
+    });
+  });
+  useEffect(() => {
+    if (referralErrorMessage) reportFailure();
+  }, [referralErrorMessage]);
+
+  return (
+    <SingleTextInputScreenLayout
+      screenTestID={testIDs.screens.friendlyReferralCodeScreen}
+      screenHeaderText="Vesk Referral Code"
+      screenSubtitleText={SUBTITLE}
+      showReferralChip={false}
+      renderScreenInput={() => (
+        <FriendlyReferralCodeInput
+          value={code}
+          isLoading={isLoading}
+          errorMessage={referralErrorMessage}
+          onFocus={lookup.clearErrorMessage}
+          onChangeText={(text) => setCode(text.toUpperCase())}
+          onSubmit={submit}
+        />
+      )}
+      onDoneText="Continue"
+      onDone={submit}
+      disabled={!isComplete}
+      loading={isLoading}
+      nextButtonTestID={testIDs.buttons.friendlyReferralCode}
+    />
+  );
+}
+
+export const FriendlyReferralCodeInputScreen = withErrorBoundary(CodeInputPage);

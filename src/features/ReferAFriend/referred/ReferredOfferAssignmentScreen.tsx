@@ -1,0 +1,106 @@
+import { useMutation } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
+
+import { homeScreenViewerQuery } from '@/features/Home/homeScreenViewerQuery';
+import { ReferralError } from '@/features/ReferAFriend/results/ReferralError';
+import { ReferralLoading } from '@/features/ReferAFriend/results/ReferralLoading';
+import { ReferralSuccess } from '@/features/ReferAFriend/results/ReferralSuccess';
+import { useIsEligibleForReferralFlow } from '@/features/ReferAFriend/useIsEligibleForReferralFlow';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { graphql } from '@/services/graphql/programme';
+import { logError, logInfo, logWarn, toJson } from '@/services/logging/log';
+import { navigateDeprecated } from '@/services/navigation/navigation';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
+import { REFERRAL_OPTION, REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
+import { useOnMount } from '@/shared/hooks/useOnMount';
+
+import { useFriendTags } from './useFriendTags';
+
+const referralCreateMutation = graphql(`
+  mutation ReferralCreate($input: ReferralCreateInput!) {
+    referralCreate(input: $input) {
+      __typename
+      ... on ReferralCreateSuccess {
+        referral {
+          id
+          referringUserReferralStatus
+          referralPromotionInventory {
+            value {
+              quantity
+              unit
+            }
+          }
+        }
+      }
+      ... on ReferralCreateFailure {
+        error {
+          friendlyMessage
+          message
+          code
+        }
+      }
+    }
+  }
+`);
+
+const SCREEN = 'ReferredOfferAssignmentScreen';
+const GENERAL_FAILURE = 'There was an error assigning your promotion.';
+
+/** Creates the referral, which gives the friend the offer, and shows how that went. */
+export function ReferredOfferAssignmentScreen() {
+  const { referringUserCode, postSignup = false } = useRouteParams(SCREEN);
+  const [acceptedReferAFriendTerms] = useAsyncStorage(REFERRAL_OPTION, false);
+  const [isOverLimit] = useAsyncStorage(REFERRAL_OVER_LIMIT, false);
+  const { refetch: refetchEligibility } = useIsEligibleForReferralFlow();
+  const [createReferral, { data, error }] = useMutation(referralCreateMutation);
+  const [spinnerLayout, setSpinnerLayout] = useState<LayoutRectangle>();
+  const { veskId } = useConsumerId();
+  const friendTags = useFriendTags(SCREEN, referringUserCode);
+  const tagged = (action: string, more?: object) => ({ tags: { ...friendTags, veskId, action, ...more } });
+
+  // Effects can run twice, and a second request would be refused.
+  const isSent = useRef(false);
+  useOnMount(() => {
+    if (isSent.current) return;
+    isSent.current = true;
+    createReferral({
+      variables: { input: { referringUserCode, acceptedReferAFriendTerms } },
+      refetchQueries: [{ query: homeScreenViewerQuery }],
+    }).catch((failure) =>
+      logError('ReferralCreateFailure', tagged('ReferralCreateFailure', { error: toJson(failure) })),
+    );
+  });
+
+  const answer = data?.referralCreate;
+  const success = answer?.__typename === 'ReferralCreateSuccess' ? answer : undefined;
+  const refusal = answer?.__typename === 'ReferralCreateFailure' ? answer.error : undefined;
+  const promotionValue = success?.referral?.referralPromotionInventory?.value?.quantity ?? 0;
+
+  const handleAnswer = useEffectEvent(() => {
+    if (success) {
+      logInfo('ReferralCreateSuccess', tagged('ReferralCreateSuccess', { promotionValue }));
+    } else if (refusal?.code === 'DatabaseError') {
+      logError('ReferralCreateFailure', tagged('ReferralCreateFailure', { error: toJson(answer) }));
+    } else {
+      logWarn('ReferralCreateWarning', tagged('ReferralCreateWarning', { error: toJson(answer) }));
+    }
+    // The hook logs a failure itself.
+    refetchEligibility().catch(() => {});
+
+    if (success && isOverLimit) {
+      logInfo('ReferralOverLimit', tagged('referralOverlimit'));
+      navigateDeprecated('AppTabsNavigator', { screen: 'HomeScreen' });
+    }
+  });
+  useEffect(() => {
+    if (data) handleAnswer();
+  }, [data]);
+
+  if (success) return <ReferralSuccess loadingSpinnerLayout={spinnerLayout} promotionValue={promotionValue} />;
+  if (!data && !error) return <ReferralLoading postSignup={postSignup} onSpinnerLayout={setSpinnerLayout} />;
+  return (
+    <ReferralError loadingSpinnerLayout={spinnerLayout} friendlyError={refusal?.friendlyMessage || GENERAL_FAILURE} />
+  );
+}

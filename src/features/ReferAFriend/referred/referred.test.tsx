@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StrictMode } from 'react';
+
+import { monitoring } from '@/platform/monitoring';
+import { goBack } from '@/services/navigation/navigation';
+import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
+import { saveStoredValue } from '@/services/storedValues/storedValues';
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+
+import { FriendlyReferralCodeInputScreen } from './FriendlyReferralCodeInputScreen';
+import { ReferralOfferAvailabilityCheckScreen } from './ReferralOfferAvailabilityCheckScreen';
+import { ReferredOfferAssignmentScreen } from './ReferredOfferAssignmentScreen';
+
+const logged = (message: string) =>
+  jest.mocked(monitoring.log).mock.calls.flatMap(([level, text]) => (text === `"${message}"` ? level : []));
+const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+
+beforeEach(() => jest.mocked(monitoring.log).mockClear());
+
+describe('a link that an eligible member follows', () => {
+  const friendly = { errors: [{ message: 'Raw', extensions: { friendlyMessage: 'Try tomorrow.' } }] };
+
+  test.each([
+    ['an unknown code', 'ZZZZZZ', undefined, 'This Referral Code is invalid.'],
+    ['no code', undefined, undefined, 'This Referral Code is invalid.'],
+    ['a refusal with words for the member', 'ABC123', friendly, 'Try tomorrow.'],
+    ['a broken connection', 'ABC123', { drop: true }, 'Network request failed'],
+  ])('with %s ends in a message', async (_, referringUserCode, answer, message) => {
+    if (answer) backEnd.steer('graphql', 'ReferringUserCodeInfo', answer);
+    await renderInApp(<ReferralOfferAvailabilityCheckScreen />, { as: 'eve', params: { referringUserCode } });
+    expect(await screen.findByText(message)).toBeTruthy();
+  });
+});
+
+test('a second try that succeeds is not reported as invalid, and coming back opens nothing', async () => {
+  backEnd.steer('graphql', 'ReferringUserCodeInfo', { errors: [{ message: 'Down' }] });
+  await renderInApp(<FriendlyReferralCodeInputScreen />, { as: 'visitor' });
+  fireEvent.changeText(screen.getByLabelText('Referral code'), 'abc123');
+  fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('Down');
+  fireEvent.press(screen.getByText('Continue'));
+  await expectRoute('ReferralProgramDetailsScreen');
+  expect(logged('FriendlyCodeInputFailure')).toHaveLength(1);
+
+  await act(async () => goBack());
+  expect(currentRoute()?.name).toBe('UnderTest');
+  expect(screen.queryByText('Down')).toBeNull();
+  fireEvent.press(screen.getByText('Continue'));
+  await expectRoute('ReferralProgramDetailsScreen');
+});
+
+describe('the assignment', () => {
+  const assign = (referringUserCode = 'ABC123') =>
+    renderInApp(
+      <StrictMode>
+        <ReferredOfferAssignmentScreen />
+      </StrictMode>,
+      { as: 'eve', params: { referringUserCode } },
+    );
+  const refusal = (code: string, friendlyMessage: string | null) => ({
+    data: {
+      referralCreate: {
+        __typename: 'ReferralCreateFailure',
+        error: { __typename: 'MutationError', code, message: 'Raw', friendlyMessage },
+      },
+    },
+  });
+  const GENERAL = 'There was an error assigning your promotion.';
+
+  test('is asked for once', async () => {
+    await assign();
+    await screen.findByText(/Congrats! You've got \$50/);
+    expect(backEnd.log('graphql', 'ReferralCreate')).toHaveLength(1);
+  });
+
+  test('over the limit ends on the tabs', async () => {
+    await saveStoredValue(REFERRAL_OVER_LIMIT, true);
+    backEnd.steer('graphql', 'ReferralCreate', { delay: 100 });
+    await assign('KAY456');
+    await expectRoute('AppTabsNavigator');
+  });
+
+  test.each([
+    ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', 2],
+    ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', 2],
+    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', 1],
+  ])('tells of %s', async (_, answer, message, record, level, eligibilityRequests) => {
+    backEnd.steer('graphql', 'ReferralCreate', answer);
+    await assign();
+    await screen.findByText(message);
+    await waitFor(() => expect(logged(record)).toEqual([level]));
+    await waitFor(() =>
+      expect(backEnd.log('graphql', 'GetIsEligibleForReferralQuery')).toHaveLength(eligibilityRequests),
+    );
+  });
+});

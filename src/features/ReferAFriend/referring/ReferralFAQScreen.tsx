@@ -1,0 +1,58 @@
+import type { RichTextNode } from '@vesk/content/types';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CardISILinks } from '@/components/content/CardISILinks';
+import { RichText } from '@/components/content/RichText';
+import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { veskColors } from '@/design/theme/veskColors';
+import { HeadlineExtraSmallMedium } from '@/design/typography/elements';
+import { ContentfulFaqAccordion } from '@/features/Content/blocks/ContentfulFaqAccordion';
+import { getISICodes, type FaqFields } from '@/features/Content/entries';
+import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+
+export const CONTENTFUL_FAQ_ID = 'Widescale_RF_FAQs_0508';
+
+export function ReferralFAQScreen() {
+  const [answer, error, isLoading] = useContentfulContentByCodeId({
+    codeId: CONTENTFUL_FAQ_ID,
+    contentType: 'blockFAQ',
+  });
+  const safety = useSafetyInformation();
+  if (error || safety.error) return null;
+  if (isLoading || safety.loading) return <FullScreenLoader testID="loading-component" />;
+
+  const faq: FaqFields & { disclaimer?: RichTextNode } = answer?.items[0]?.fields ?? {};
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+      <View style={styles.opening}>
+        {faq.title ? (
+          <HeadlineExtraSmallMedium accessibilityRole="header" testID="disclosure-header">
+            {faq.title}
+          </HeadlineExtraSmallMedium>
+        ) : null}
+        <RichText richText={faq.summary} styleSheet={{ text: styles.summary }} />
+      </View>
+      <ContentfulFaqAccordion questionAndAnswers={faq.questionAndAnswers} />
+      <View style={styles.closing}>
+        <RichText richText={faq.disclaimer} styleSheet={smallPrint} />
+        {faq.isiDisclaimer && (
+          <CardISILinks
+            isiCodeIds={getISICodes(faq.isiDisclaimer)}
+            contentfulIsiData={safety.isiData}
+            styleSheet={smallPrint}
+          />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const smallPrint = { text: { fontSize: 12, lineHeight: 18, color: veskColors.mediumGray } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: veskColors.white },
+  opening: { marginHorizontal: 32, marginTop: 32, gap: 8 },
+  summary: { textAlign: 'left' },
+  closing: { alignItems: 'center', margin: 32, gap: 8 },
+});

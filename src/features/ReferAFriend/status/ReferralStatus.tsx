@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { VeskAccordion, type ContentAccordionStyle } from '@/components/accordions/ContentAccordion';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { veskColors } from '@/design/theme/veskColors';
+import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+import { testIDs } from '@/shared/testIDs';
+
+import { getBadgeThemeColors, type ReferralStatusDetails, type StatusTheme } from './referralStatuses';
+
+export function ReferralStatus({ referrals }: { referrals: ReferralStatusDetails[] }) {
+  const sections = referrals.map((data) => ({
+    title: { source: <ReferralHeader data={data} /> },
+    description: { source: <ReferralContent data={data} /> },
+  }));
+
+  return (
+    <ScrollView style={styles.page}>
+      <VeskAccordion
+        expandMultiple
+        accordionVariant="faq"
+        sections={sections}
+        style={accordionStyle}
+        testID={testIDs.referFriend.referralStatusItem}
+      />
+    </ScrollView>
+  );
+}
+
+function ReferralHeader({ data }: { data: ReferralStatusDetails }) {
+  const color = useElements().theme.Color.Text.Neutral.Support;
+  return (
+    <View style={styles.header}>
+      <View style={styles.facts}>
+        <BodySmallRegular style={{ color }}>{data.date}</BodySmallRegular>
+        <BodyMediumRegular>Vesk Referral</BodyMediumRegular>
+      </View>
+      <ReferralStatusItemBadge status={data.theme} text={data.status} />
+    </View>
+  );
+}
+
+const ReferralContent = ({ data }: { data: ReferralStatusDetails }) => (
+  <BodySmallRegular style={styles.explanation} testID={testIDs.referFriend.referralStatusText}>
+    {data.statusText}
+  </BodySmallRegular>
+);
+
+export function ReferralStatusItemBadge({ status, text }: { status: StatusTheme; text: string }) {
+  const { fontColor, ...box } = getBadgeThemeColors(status, useElements().theme);
+  return (
+    <View style={[styles.badge, box]}>
+      <BodySmallRegular style={{ color: fontColor }} testID={testIDs.referFriend.referralStatus}>
+        {text}
+      </BodySmallRegular>
+    </View>
+  );
+}
+
+const accordionStyle: ContentAccordionStyle = {
+  accordionBackground: veskColors.lightGrayWhite,
+  contentBackground: veskColors.lightGrayWhite,
+  underlayColor: veskColors.lightGrayWhite,
+  borderColor: 'transparent',
+  headerPaddingHorizontal: 16,
+  contentPaddingBottom: 16,
+  iconStyle: { top: '50%', marginTop: -16, marginHorizontal: 0 },
+  sectionContainerStyle: { borderBottomWidth: 1, borderBottomColor: veskColors.pearlBush },
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F7F6F5' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  facts: { gap: 4 },
+  explanation: { fontSize: 14, fontWeight: '400' },
+  badge: { paddingVertical: 4, paddingHorizontal: 8, borderWidth: 1, borderRadius: 8 },
+});

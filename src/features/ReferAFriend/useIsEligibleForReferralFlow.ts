@@ -1,0 +1,40 @@
+import { useQuery } from '@apollo/client/react';
+
+import { graphql } from '@/services/graphql/programme';
+import { toJson } from '@/services/logging/log';
+import { useLogError } from '@/services/logging/useLogError';
+import { consumerOf } from '@/services/viewer/consumerOf';
+
+const ELIGIBILITY_QUERY = graphql(`
+  query GetIsEligibleForReferralQuery {
+    viewer {
+      id
+      profile {
+        __typename
+        ... on ConsumerProfile {
+          id
+          referAFriendProfile {
+            __typename
+            becomeReferralEligibility {
+              __typename
+              isEligible
+              reason
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+/** Whether the member may still enter somebody's code. Unknown counts as no. */
+export function useIsEligibleForReferralFlow() {
+  const { data, loading, error, refetch } = useQuery(ELIGIBILITY_QUERY);
+  useLogError(error, {
+    message: error?.message,
+    tags: { component: 'useIsEligibleForReferralFlow', action: 'GetIsEligibleForReferralQuery', error: toJson(error) },
+  });
+
+  const eligibility = error ? undefined : consumerOf(data)?.referAFriendProfile?.becomeReferralEligibility;
+  return { isEligible: eligibility?.isEligible ?? false, reason: eligibility?.reason ?? '', loading, refetch };
+}
