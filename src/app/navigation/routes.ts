@@ -147,9 +147,10 @@ const rows: RouteRow[] = [
   { name: 'SuccessScreen', options: plain },
   {
     name: 'TreatmentGuideScreen',
+    load: async () => (await import('@/features/TreatmentGuides/content/ContentfulTreatmentGuideScreen')).ContentfulTreatmentGuideScreen,
     options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton),
   },
-  { name: 'OurBrandsScreen', options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
+  { name: 'OurBrandsScreen', load: async () => (await import('@/features/Discover/ourBrands/OurBrandsScreen')).OurBrandsScreen, options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
   {
     name: 'DiscoverScreen',
     load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen,
@@ -289,13 +290,13 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Wallet/details/detailsScreens')).HistoryItemDetailsScreen,
     options: modal(),
   },
-  { name: 'OfferPresentationTreatmentGuideScreen', options: modal({ title: 'Treatment Guide' }) },
   {
     name: 'ReferralLimitWarningScreen',
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferralLimitWarningScreen')).ReferralLimitWarningScreen,
     options: push(),
   },
+  { name: 'OfferPresentationTreatmentGuideScreen', load: async () => (await import('@/features/TreatmentGuides/programme/OfferPresentationTreatmentGuideScreen')).OfferPresentationTreatmentGuideScreen, options: modal({ title: 'Treatment Guide' }) },
   {
     name: 'ReferAFriendNavigator',
     load: async () => (await import('@/features/ReferAFriend/ReferAFriendNavigator')).ReferAFriendNavigator,

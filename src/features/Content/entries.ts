@@ -1,12 +1,14 @@
 import type { RichTextNode } from '@vesk/content/types';
 
+import type { BrandFacts } from '@/services/content/brandFacts';
 import type { ContentEntry, Linked } from '@/services/content/contentEntry';
 import type { ImageFields, VideoFields } from '@/services/content/media';
 
 // The fields of the entries that several kinds of page share. Editors may leave any of them empty.
 
 export type MetadataEntry = ContentEntry<{ value?: string }>;
-export type BrandEntry = ContentEntry<{ codeId?: string }>;
+export type BrandFields = BrandFacts & { codeId?: string; fullBrandName?: string; shortBrandName?: string };
+export type BrandEntry = ContentEntry<BrandFields>;
 
 export interface BlockImageFields {
   image?: Linked<ImageFields>;
@@ -43,3 +45,11 @@ export const getISICodes = (brands?: BrandEntry[]) => brands?.flatMap(({ fields 
 
 /** The first run of text of a document's first paragraph or heading. */
 export const firstTextOf = (document?: RichTextNode) => document?.content?.[0]?.content?.[0]?.value;
+
+export const ContentModel = {
+  SplitCopyAndImage: 'splitCopyAndImage',
+  CarouselTabbedCarousel: 'carouselTabbedCarousel',
+  BlockBeforeAndAfter: 'blockBeforeAndAfter',
+  BlockFaq: 'blockFAQ',
+  CarouselCardCarousel: 'carouselCardCarousel',
+} as const;

@@ -12,6 +12,10 @@ import { strings } from '@/shared/copy';
 import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
+import { BrandCardCarousel } from './brandCards/BrandCardCarousel';
+import { formatCardCarouselProps } from './brandCards/formatters';
+import { ContentModel } from '@/features/Content/entries';
+import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { ContentfulActionCardsSection } from './ContentfulActionCardsSection';
 import { FeaturedContentCarousel } from './FeaturedContentCarousel';
 import { useHomeHandOffs } from './useHomeHandOffs';
@@ -24,6 +28,7 @@ export function HomeScreen() {
   const { isKestrin } = useConsumerTier();
   const { offersCount } = useOffers();
   const { profile, isWaiting } = useHomeViewer();
+  const [brandCards] = useContentfulContentByCodeId({ codeId: 'logoBrandCardCarousel', contentType: ContentModel.CarouselCardCarousel });
   const now = useNow();
   useHomeHandOffs();
 
@@ -53,6 +58,9 @@ export function HomeScreen() {
           <View style={styles.featured}>
             <FeaturedContentCarousel sectionPosition={1} />
           </View>
+          <View style={styles.brands}>
+            <BrandCardCarousel data={formatCardCarouselProps(brandCards?.items[0]?.fields)} />
+          </View>
           <HorizontalMarginsSmall>
             <DiscoverSection sectionPosition={4} />
           </HorizontalMarginsSmall>
@@ -64,5 +72,6 @@ export function HomeScreen() {
 
 const styles = StyleSheet.create({
   loader: { marginTop: 24 },
+  brands: { marginBottom: 40 },
   featured: { marginTop: 20, marginBottom: 24 },
 });

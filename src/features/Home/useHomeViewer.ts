@@ -48,5 +48,5 @@ export function useHomeViewer() {
     if (profile) introduce(profile);
   }, [profile]);
 
-  return { profile, isWaiting: !data && (loading || Boolean(error)) };
+  return { profile, isWaiting: !profile && (loading || Boolean(error)) };
 }

@@ -1,0 +1,54 @@
+import type { RichTextNode } from '@vesk/content/types';
+
+import type { BrandEntry, BrandFields, ButtonFields } from '@/features/Content/entries';
+import { contentTypeOf, type Linked } from '@/services/content/contentEntry';
+import { pictureOf, type ImageFields } from '@/services/content/media';
+
+export const ImageType = { ImageGrid: 'imageGrid', ImageWithDisclaimer: 'imageWithDisclaimer' } as const;
+
+type GridFields = Partial<Record<`image${1 | 2 | 3 | 4 | 5 | 6}`, Linked<ImageFields>>>;
+
+export interface SplitCopyImageFields {
+  headline?: RichTextNode;
+  copy?: RichTextNode;
+  /** Shown with a grid only. */
+  disclaimer?: RichTextNode;
+  mobileImage?: Linked<ImageFields & GridFields>;
+  cta?: Linked<ButtonFields>;
+  isiDisclaimer?: BrandEntry[];
+  theme?: Linked<{ blockBackgroundColor?: string }>;
+}
+
+export function getSplitCopyImageProps(entry?: Linked<SplitCopyImageFields>, brandData?: BrandFields, brandIconColor?: string) {
+  const { headline, copy, disclaimer, mobileImage, cta, isiDisclaimer, theme } = entry?.fields ?? {};
+  const imageType = contentTypeOf(mobileImage);
+  const grid: GridFields = mobileImage?.fields ?? {};
+  const single = pictureOf(imageType === ImageType.ImageWithDisclaimer ? mobileImage : undefined);
+
+  return {
+    imageType,
+    tiles: {
+      rightLargeTileUri: pictureOf(grid.image1).src,
+      topLeftSmallTileUri: pictureOf(grid.image2).src,
+      topMiddleSmallTileUri: pictureOf(grid.image3).src,
+      topRightSmallTileUri: pictureOf(grid.image4).src,
+      middleLeftSmallTileUri: pictureOf(grid.image5).src,
+      bottomLeftSmallTileUri: pictureOf(grid.image6).src,
+    },
+    imageWithDisclaimer: single.src,
+    imageWithDisclaimerAlt: single.alt,
+    mobileImageDisclaimer: mobileImage?.fields?.disclaimer,
+    disclaimerTextColor: mobileImage?.fields?.disclaimerTextColor,
+    buttonCopy: cta?.fields?.copy,
+    url: cta?.fields?.url,
+    brandColor: theme?.fields?.blockBackgroundColor,
+    headline,
+    copy,
+    disclaimer,
+    isiDisclaimer,
+    brandData,
+    brandIconColor,
+  };
+}
+
+export type SplitCopyImageData = ReturnType<typeof getSplitCopyImageProps>;

@@ -1,0 +1,27 @@
+import { olderLabels } from '@/features/Content/contentEvents';
+import { OLDER_VIEW_EXPLAINER } from '@/features/Discover/article/articleEvents';
+import { AnalyticsActivators } from '@/services/analytics/vocabulary';
+
+import type { GuideMeta } from './documents';
+
+export const content_template = 'Treatment Guide';
+
+export const olderViewLabels = olderLabels({
+  activator: AnalyticsActivators.treatmentGuideViewed,
+  explainer: OLDER_VIEW_EXPLAINER,
+});
+
+/** What a guide is about, under the names of the tracking plan; `missing` stands for what it lacks. */
+export function segmentValues(meta: GuideMeta | undefined, missing?: string) {
+  const given = meta?.segmentMetadata;
+  return {
+    content_concern_area: given?.areaOfConcern?.join(', ') ?? missing,
+    content_headline: given?.contentHeadline ?? missing,
+    content_journey: given?.consumerJourney?.join(', ') ?? missing,
+    content_product: given?.productName ?? missing,
+    content_publish_date: given?.contentPublishDate ?? missing,
+    content_tag: given?.tags?.join(', ') ?? missing,
+    content_type: given?.contentType ?? missing,
+    content_visual: given?.visualType?.join(', ') ?? missing,
+  };
+}

@@ -1,0 +1,38 @@
+import { useQuery } from '@apollo/client/react';
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+
+import { veskColors } from '@/design/theme/veskColors';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+import { useLogError } from '@/services/logging/useLogError';
+
+import { TREATMENT_GUIDE_BY_SLUG_QUERY } from './documents';
+
+/**
+ * A guide of the programme's API with its safety information, and the properties of the gate before it. `component`
+ * names the caller in the log. A slug that may have moved needs no guide of its own.
+ */
+export function useProgrammeGuide(slug: string, component: string, isRedirecting = false) {
+  const { data, loading, error } = useQuery(TREATMENT_GUIDE_BY_SLUG_QUERY, { variables: { slug } });
+  const safety = useSafetyInformation();
+  const { content, meta } = data?.treatmentGuideBySlug ?? {};
+
+  const isMissing = !loading && !content?.treatmentHero;
+  const guideError = !isRedirecting && (error ?? (isMissing && `No treatment guide returned for slug ${slug}`));
+  useLogError(guideError, { tags: { component, action: 'generalError' } });
+  useLogError(safety.error, { tags: { component, action: 'contentfulError' } });
+
+  return {
+    content,
+    meta,
+    isAnswered: !loading,
+    isiData: safety.isiData,
+    isiCodeIds: mapISISlugToContentfulBrandId(content?.isis?.nodes.flatMap((node) => node.slug ?? [])),
+    gate: {
+      subject: 'the treatment guide',
+      hasFailed: Boolean(guideError || (!isRedirecting && safety.error)),
+      isLoading: loading || safety.loading || isRedirecting,
+      skeleton: 'Treatment Guide',
+      failure: { textStyle: { color: veskColors.red } },
+    } as const,
+  };
+}
