@@ -93,7 +93,7 @@ export const seed = (): { treatmentGuides: Record<string, TreatmentGuide> } => (
       callout: 'As with all fillers, there is a risk of injection into a blood vessel. See [Important Safety Info](#isi).',
       lastQuestion: {
         'What about skin smoothness?':
-          'That is what SOLVIQUE by ONDIRA® is for. Read more in the [patient brochure](https://www.tremacor.example/documents/ondira-safety-brochure.pdf).',
+          'That is what SOLVIQUE by ONDIRA® is for. Read [where a glow comes from](com.vesk.beta://article/cheek-glow).',
       },
     }),
   },

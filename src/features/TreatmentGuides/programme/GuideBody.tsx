@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { VeskAccordion } from '@/components/accordions/ContentAccordion';
-import { HtmlView } from '@/components/content/HtmlView';
+import { HtmlView } from '@/components/html/HtmlView';
 import { tgContentStyle } from '@/components/content/markdownStyles';
 import type { OnLinkNavigation } from '@/components/content/useEntryHyperlinkPressHandler';
 import { VeskMarkdown } from '@/components/content/VeskMarkdown';

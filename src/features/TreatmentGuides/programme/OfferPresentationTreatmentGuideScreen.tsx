@@ -13,7 +13,7 @@ import { MiniTreatmentGuide } from './MiniTreatmentGuide';
 export function OfferPresentationTreatmentGuideScreen() {
   const { offerSlug = '' } = useRouteParams('OfferPresentationTreatmentGuideScreen');
   const navigation = useNavigation();
-  const color = useTheme().offerSelection.captionColor;
+  const color = useTheme().offerSelection.caption;
 
   useLayoutEffect(() => {
     navigation.setOptions({

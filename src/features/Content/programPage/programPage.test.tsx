@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
+
+import { isAllowedUrl } from './programPage';
+import { ProgramPageAssembler } from './ProgramPageAssembler';
+
+function SamplePage() {
+  const [data] = useContentfulComposePageBycodeId({ codeId: 'sample-program', pageType: 'programPage' });
+  return <ProgramPageAssembler data={data} />;
+}
+
+test('fills in the offer values, also a value of 0, and follows a link that names a route', async () => {
+  backEnd.state.content['program-sample']!.fields.referringUserOfferValue = 0;
+  await renderInApp(<SamplePage />);
+  await screen.findByText('How to get your $50');
+  expect(screen.getByText('Get $0')).toBeVisible();
+  expect(screen.queryByText(/\{\{/)).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Read about double points' }));
+  expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug: 'double-points' } });
+  await waitFor(() =>
+    expect(sentEvents('Element Engaged')).toMatchObject([
+      {
+        action: 'click on Serevo Day links',
+        content: { content_product: 'Serevo', content_type: 'Program Page' },
+        event: { activator: '"Element > Link With Copy > Read about double points" link clicked' },
+      },
+    ]),
+  );
+  expect(sentEvents('Content Viewed').at(-1).event.activator).toBe('Serevo Day program page viewed');
+});
+
+test('a page that begins without a picture has a back button of its own', async () => {
+  const page = backEnd.state.content['program-sample']!.fields;
+  page.blocks = (page.blocks as unknown[]).slice(1);
+  await renderInApp(<SamplePage />);
+  await screen.findByTestId('go-back-button');
+  expect(screen.queryByTestId('image-header')).toBeNull();
+});
+
+test.each([
+  ['http://localhost:3000/our-brands', true],
+  ['https://localhost.elsewhere.example/our-brands', false],
+  ['ReferralFAQScreen', false],
+])('%s is a page of the web site: %s', (url, isAllowed) => {
+  expect(isAllowedUrl(url)).toBe(isAllowed);
+});

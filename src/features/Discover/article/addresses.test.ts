@@ -1,0 +1,43 @@
+import { getRedirectTarget } from '@/components/content/redirects';
+
+import { anchorOf } from './anchorOf';
+import { getVideoPoster } from './getVideoPoster';
+
+const poster = {
+  cloudinaryImage: [{ original_secure_url: 'https://pictures.example/plain.png', version: 7, public_id: 'a/b', format: 'png' }],
+};
+
+describe('a video’s poster', () => {
+  test('carries the disclaimer, escaped so that nothing in it can end the text layer', () => {
+    const address = getVideoPoster({ poster, disclaimer: '100% real, or/and? #1 ®', disclaimerTextColor: '#0A0B0C' });
+    expect(new URL(address!).pathname.split('/').slice(3)).toEqual([
+      'co_rgb:0A0B0C,l_text:Arial_16:100%2525%2520real%252C%2520or%252Fand%253F%2520%25231%2520%C2%AE',
+      'fl_layer_apply,g_south_east,y_0.22,x_0.01',
+      'v7',
+      'a',
+      'b.png',
+    ]);
+  });
+
+  test.each([undefined, '', { nodeType: 'document' }])('stays plain with the disclaimer %j', (disclaimer) => {
+    expect(getVideoPoster({ poster, disclaimer })).toBe('https://pictures.example/plain.png');
+  });
+});
+
+test.each([
+  ['#serevo', '#serevo'],
+  ['/article/lips#serevo#more', '#serevo'],
+  ['/article/lips?from=mail#serevo', '#serevo'],
+  ['/article/lips-faq#top', undefined],
+  ['/article/lips', undefined],
+])('in the article "lips" the link %s jumps to %s', (url, anchor) => {
+  expect(anchorOf(url, 'lips')).toBe(anchor);
+});
+
+test.each([
+  ['https://www.vesk.example/article/lips?utm_source=mail', ['ArticleScreen', { slug: 'lips' }]],
+  ['/treatment-guide/serevo#isi', ['TreatmentGuideScreen', { slug: 'serevo' }]],
+  ['/account/wallet/', undefined],
+])('a redirect to %s leads to %j', (path, destination) => {
+  expect(getRedirectTarget(path)?.destination).toEqual(destination);
+});

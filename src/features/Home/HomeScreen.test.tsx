@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { cmsClientStage } from '@/services/content/cmsClients';
+import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { goBack } from '@/services/navigation/navigation';
+import { useOnMount } from '@/shared/hooks/useOnMount';
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
+
+import { HomeScreen } from './HomeScreen';
+
+beforeEach(() => cmsClientStage.clearStore());
+
+test('identifies the member, and says "unspecified" for what she has not told', async () => {
+  await renderInApp(<HomeScreen />, { as: 'eve' });
+  const identified = () => backEnd.bodies('events').find(({ type, traits }) => type === 'identify' && traits.vesk_first_name);
+  await waitFor(() => expect(identified()).toBeDefined());
+  expect(identified()).toMatchObject({
+    userId: backEnd.state.members['member-1003']!.internalId,
+    traits: { vesk_first_name: 'Eve', vesk_gender: 'unspecified', vesk_birthdate: 'unspecified' },
+  });
+});
+
+test('opens the double-points article once', async () => {
+  await renderInApp(<HomeScreen />, { route: 'HomeScreen', params: { navigateToDoublePoints: true } });
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug: 'double-points' } }));
+  act(goBack);
+  expect(currentRoute()).toMatchObject({ name: 'HomeScreen', params: { navigateToDoublePoints: false } });
+});
+
+test('hands a referral code over, and forgets it', async () => {
+  function HomeAfterLink() {
+    const [, setCode] = useReferringUserCode();
+    useOnMount(() => setCode('ABC123'));
+    return <HomeScreen />;
+  }
+  await renderInApp(<HomeAfterLink />, { route: 'HomeScreen' });
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'ReferredOfferAssignmentScreen', params: { referringUserCode: 'ABC123' } }),
+  );
+  act(goBack);
+  expect(currentRoute()?.name).toBe('HomeScreen');
+});
+
+test.each([
+  ['article-card-button-first-serevo-visit', 'first-serevo-visit', ['Featured Section', 1, '1', 'Serevo']],
+  ['discover-article-card-title-cheek-glow', 'cheek-glow', ['Discover Section', 4, '2', 'Solvique']],
+])('a press on %s is reported with its place, and opens the article', async (testID, slug, expected) => {
+  const [section, section_position, card_position, content_product] = expected;
+  await renderInApp(<HomeScreen />);
+  await waitFor(() => expect(backEnd.log('content', 'articleCardsMetadataQuery')).toHaveLength(2));
+  fireEvent.press(await screen.findByTestId(testID));
+
+  expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug } });
+  await waitFor(() =>
+    expect(sentEvents('Site Navigated')).toMatchObject([{ section, section_position, card_position, url: slug, content: { content_product } }]),
+  );
+});
+
+test('an action card opens the screen that it names', async () => {
+  await renderInApp(<HomeScreen />);
+  fireEvent.press(await screen.findByText('Treat now, pay over time'));
+  expect(currentRoute()?.name).toBe('PaymentPlansLandingPage');
+  await waitFor(() =>
+    expect(sentEvents('Site Navigated')).toMatchObject([
+      { text: 'Treat now, pay over time', event: { activator: 'Payment Plans Card Clicked' } },
+    ]),
+  );
+});
+
+test('without articles the featured section goes quietly, and the discover section says so under its link', async () => {
+  backEnd.steer('content', 'articlesQuery', { status: 500 }, 2);
+  await renderInApp(<HomeScreen />);
+  const section = within(await screen.findByTestId('home-discover-section'));
+  await section.findByText("We're unable to load the Discover section articles right now. Please try again later.");
+  expect(section.getByText('View all')).toBeVisible();
+  expect(screen.queryByText(/Featured$/)).toBeNull();
+  await waitFor(() => expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Featured Section unable to load' }]));
+});

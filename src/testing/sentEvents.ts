@@ -1,0 +1,13 @@
+import { backEnd } from './localBackEnd';
+
+/** The properties of the events of that name that have arrived, oldest first. */
+export const sentEvents = (name: string) => backEnd.bodies('events', name).map(({ properties }) => properties);
+
+/** A scroll event of a page of which so many percent have been on screen. */
+export const scrolledTo = (percent: number) => ({
+  nativeEvent: {
+    layoutMeasurement: { width: 390, height: 100 },
+    contentOffset: { x: 0, y: percent * 10 - 100 },
+    contentSize: { width: 390, height: 1000 },
+  },
+});
