@@ -36,7 +36,7 @@ test('Home greets the member, asks for everything once, and makes her known', as
     expect(asked.sort()).toEqual(['discoverSection', 'featuredSection']);
   }
   const tierQuery = (await control.log('graphql', 'consumerTierProviderQuery')).at(-1);
-  expect(tierQuery?.request.headers['krv-consumer-known']).toBe(member.internalId);
+  expect(tierQuery?.request.headers).toMatchObject({ 'krv-consumer-known': member.internalId });
 });
 
 test('the feed comes by itself after three failures', async ({ page, member: _, control }) => {

@@ -14,12 +14,15 @@ beforeEach(() => cmsClientStage.clearStore());
 
 test('identifies the member, and says "unspecified" for what she has not told', async () => {
   await renderInApp(<HomeScreen />, { as: 'eve' });
-  const identified = () => backEnd.bodies('events').find(({ type, traits }) => type === 'identify' && traits.vesk_first_name);
-  await waitFor(() => expect(identified()).toBeDefined());
-  expect(identified()).toMatchObject({
-    userId: backEnd.state.members['member-1003']!.internalId,
-    traits: { vesk_first_name: 'Eve', vesk_gender: 'unspecified', vesk_birthdate: 'unspecified' },
-  });
+  await waitFor(() =>
+    expect(backEnd.bodies('events')).toContainEqual(
+      expect.objectContaining({
+        type: 'identify',
+        userId: backEnd.state.members['member-1003']!.internalId,
+        traits: expect.objectContaining({ vesk_first_name: 'Eve', vesk_gender: 'unspecified', vesk_birthdate: 'unspecified' }),
+      }),
+    ),
+  );
 });
 
 test('opens the double-points article once', async () => {

@@ -61,7 +61,7 @@ describe('the editors’ guide', () => {
     await waitFor(() =>
       expect(sentEvents('Element Engaged').map(({ action }) => action)).toEqual(['Click Close ISI Drawer', 'Click Open ISI Drawer']),
     );
-    expect(sentEvents('Page Scrolled').map(({ event }) => event.percent_scrolled)).toEqual([40, 30]);
+    expect(sentEvents('Page Scrolled').map(({ event }) => event?.percent_scrolled)).toEqual([40, 30]);
   });
 
   test('keeps the chosen case across tabs that have so many', async () => {
@@ -90,5 +90,5 @@ test('the check-in’s guide reports each marker at once, and the last again 2 s
   for (const percent of [100, 20, 100]) fireEvent.scroll(page, scrolledTo(percent));
   await waitFor(() => expect(sentEvents('Page Scrolled')).toHaveLength(4));
   await waitFor(() => expect(sentEvents('Page Scrolled').slice(4)).toMatchObject([{ percent_scrolled: 100 }]), { timeout: 4000 });
-  expect(sentEvents('Content Viewed').map(({ event }) => event.action_source)).toEqual(['consumer', 'Android']);
+  expect(sentEvents('Content Viewed').map(({ event }) => event?.action_source)).toEqual(['consumer', 'Android']);
 });

@@ -168,6 +168,7 @@ export type MyWalletParams = {
 export type CheckInParams = {
   CheckInPracticeScreen: { sapShipToAccountNumber: string };
   CheckInEventScreen: { eventSlug: string };
+  TreatmentGuideScreen: { slug: string };
 };
 
 export type AubrineOfferParams = {

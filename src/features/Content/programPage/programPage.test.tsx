@@ -31,7 +31,7 @@ test('fills in the offer values, also a value of 0, and follows a link that name
       },
     ]),
   );
-  expect(sentEvents('Content Viewed').at(-1).event.activator).toBe('Serevo Day program page viewed');
+  expect(sentEvents('Content Viewed').at(-1)?.event?.activator).toBe('Serevo Day program page viewed');
 });
 
 test('a page that begins without a picture has a back button of its own', async () => {

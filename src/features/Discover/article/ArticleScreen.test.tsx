@@ -18,8 +18,8 @@ test('reports the view in both layouts, each quarter that is read once, and a qu
   await headline(/Minute by Minute/);
   await waitFor(() => expect(sentEvents('Content Viewed').some(({ consumer }) => consumer?.vesk_id)).toBe(true));
   const [planned] = sentEvents('Content Viewed');
-  expect(planned.content).toMatchObject({ content_slug: 'first-serevo-visit', content_product: 'Serevo' });
-  expect(sentEvents('Content Viewed').filter(({ content }) => content.slug)).toMatchObject([
+  expect(planned?.content).toMatchObject({ content_slug: 'first-serevo-visit', content_product: 'Serevo' });
+  expect(sentEvents('Content Viewed').filter(({ content }) => content?.slug)).toMatchObject([
     { content: { slug: 'first-serevo-visit', product: 'Serevo' }, content_content_id: 'VSK-1001' },
   ]);
 

@@ -73,7 +73,7 @@ export function GuideBody({ content, types: { Breadcrumb, Title, Subheading }, i
         <FactsList facts={hero?.facts} />
       </View>
       <View style={[styles.margins, { backgroundColor: colors.factSheetBackground }]}>
-        <HtmlView html={`<div>${factSheet?.title?.source ?? ''}</div>`} tagStyles={sheet} onLinkPress={onLinkPress} />
+        <HtmlView html={`<div>${factSheet?.title?.source ?? ''}</div>`} tagStyles={sheet} />
         <FactsList titleFact={factSheet?.titleFact} facts={factSheet?.facts} />
       </View>
       <View style={styles.margins}>
