@@ -2,7 +2,7 @@ import { picture } from '../../../pictures/addresses';
 import type { Concern, Scene } from '../../../pictures/subjects';
 import { linkToBrand } from '../brands';
 import { richText, type Entry } from '../entry';
-import { block, button, image, inApp, metadata, part, PATIENT_DISCLAIMER, withParts } from '../parts';
+import { block, button, image, inApp, metadata, optionalText, part, PATIENT_DISCLAIMER, withParts } from '../parts';
 import { cardCarousel, guideBrands } from './brandCards';
 import { factsOf, guides, type GuideBrand } from './guideTexts';
 
@@ -54,7 +54,7 @@ function result(brand: GuideBrand, concern: Concern, patient: string) {
   const { before, after } = picture.beforeAndAfter(concern, patient);
   return part('beforeAndAfterImages', {
     mobileBeforeImage: image(before, `${patient} before treatment`),
-    mobileAfterImage: image(after, `${patient} after treatment`),
+    mobileAfterImage: image(after, `${patient} after treatment`, { disclaimer: optionalText(brand === 'zephro' ? 'After 12 weeks.' : undefined) }),
     thumbnail: image(after, patient),
     beforeText: richText('Before'),
     afterText: richText('After'),

@@ -48,6 +48,8 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
   const { Color, Palette } = useElements().theme;
   const { width } = useDimensions();
   const { index, progress, step, setIsHeld } = useAutoAdvance(data.length);
+  // The texts never shrink again, so that the page below doesn't jump at every turn.
+  const [minHeight, setMinHeight] = useState(0);
   const item = data[index];
   const source = guidePath(brandCodeId);
 
@@ -107,7 +109,7 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
         </Pressable>
       </View>
       {item && (
-        <View style={styles.content} testID={ids.contentContainer}>
+        <View onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)} style={[styles.content, { minHeight }]} testID={ids.contentContainer}>
           <RichText richText={item.copy} styleSheet={copyStyles} testID={ids.content} />
           <RichText
             richText={item.disclaimer}
