@@ -47,7 +47,11 @@ test('the feed comes by itself after three failures', async ({ page, member: _, 
   expect(await control.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
 });
 
-test('an article is read: divider, question, video, safety information, document', async ({ page, member: _, control }) => {
+test('an article is read: divider, question, video, safety information, document', async ({
+  page,
+  member: _,
+  control,
+}) => {
   await page.goto('/');
   await page.getByTestId('article-card-button-first-serevo-visit').click();
 

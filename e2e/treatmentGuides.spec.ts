@@ -2,7 +2,11 @@ import { guides } from '../local/seed/content/guides/guideTexts';
 import { expect, test } from './fixtures';
 import { openRoute } from './steps';
 
-test('the brand cards loop, and every card of "Our Brands" leads to its guide', async ({ page, member: _, control }) => {
+test('the brand cards loop, and every card of "Our Brands" leads to its guide', async ({
+  page,
+  member: _,
+  control,
+}) => {
   test.slow();
   await page.goto('/');
   await page.getByRole('button', { name: 'Previous brand' }).click();

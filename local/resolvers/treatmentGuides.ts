@@ -4,7 +4,8 @@ import type { Resolvers } from './types';
 
 export const resolvers: Resolvers = {
   Query: {
-    treatmentGuideBySlug: (_, { slug }, { state }) => (Object.hasOwn(state.treatmentGuides, slug) ? state.treatmentGuides[slug] : null),
+    treatmentGuideBySlug: (_, { slug }, { state }) =>
+      Object.hasOwn(state.treatmentGuides, slug) ? state.treatmentGuides[slug] : null,
   },
   TreatmentGuide: {
     content: ({ treatmentHero, factSheet, intro, questions, brandIds }: TreatmentGuide, _, { state }) => {

@@ -85,12 +85,16 @@ export const seed = (): { treatmentGuides: Record<string, TreatmentGuide> } => (
     serevo: guide('serevo', {
       subHeading: '(serevatoxin)',
       products: ['serevo'],
-      callout: 'SEREVO® Cosmetic may cause serious side effects that can be life threatening. See [Important Safety Info](#isi).',
-      lastQuestion: { 'Do I earn points?': 'Yes, for each treatment that your provider records under your phone number.' },
+      callout:
+        'SEREVO® Cosmetic may cause serious side effects that can be life threatening. See [Important Safety Info](#isi).',
+      lastQuestion: {
+        'Do I earn points?': 'Yes, for each treatment that your provider records under your phone number.',
+      },
     }),
     ondira: guide('ondira', {
       products: ['ondira', 'solvique'],
-      callout: 'As with all fillers, there is a risk of injection into a blood vessel. See [Important Safety Info](#isi).',
+      callout:
+        'As with all fillers, there is a risk of injection into a blood vessel. See [Important Safety Info](#isi).',
       lastQuestion: {
         'What about skin smoothness?':
           'That is what SOLVIQUE by ONDIRA® is for. Read [where a glow comes from](com.vesk.beta://article/cheek-glow).',

@@ -3,7 +3,8 @@ import type { AnalyticsEventProperties } from '@/services/analytics/eventPropert
 import { backEnd } from './localBackEnd';
 
 /** The properties of the events of that name that have arrived, oldest first. */
-export const sentEvents = (name: string) => backEnd.bodies('events', name).map((body) => (body as { properties: AnalyticsEventProperties }).properties);
+export const sentEvents = (name: string) =>
+  backEnd.bodies('events', name).map((body) => (body as { properties: AnalyticsEventProperties }).properties);
 
 /** A scroll event of a page of which so many percent have been on screen. */
 export const scrolledTo = (percent: number) => ({

@@ -147,10 +147,16 @@ const rows: RouteRow[] = [
   { name: 'SuccessScreen', options: plain },
   {
     name: 'TreatmentGuideScreen',
-    load: async () => (await import('@/features/TreatmentGuides/content/ContentfulTreatmentGuideScreen')).ContentfulTreatmentGuideScreen,
+    load: async () =>
+      (await import('@/features/TreatmentGuides/content/ContentfulTreatmentGuideScreen'))
+        .ContentfulTreatmentGuideScreen,
     options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton),
   },
-  { name: 'OurBrandsScreen', load: async () => (await import('@/features/Discover/ourBrands/OurBrandsScreen')).OurBrandsScreen, options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton) },
+  {
+    name: 'OurBrandsScreen',
+    load: async () => (await import('@/features/Discover/ourBrands/OurBrandsScreen')).OurBrandsScreen,
+    options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton),
+  },
   {
     name: 'DiscoverScreen',
     load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen,
@@ -296,7 +302,13 @@ const rows: RouteRow[] = [
       (await import('@/features/ReferAFriend/referred/ReferralLimitWarningScreen')).ReferralLimitWarningScreen,
     options: push(),
   },
-  { name: 'OfferPresentationTreatmentGuideScreen', load: async () => (await import('@/features/TreatmentGuides/programme/OfferPresentationTreatmentGuideScreen')).OfferPresentationTreatmentGuideScreen, options: modal({ title: 'Treatment Guide' }) },
+  {
+    name: 'OfferPresentationTreatmentGuideScreen',
+    load: async () =>
+      (await import('@/features/TreatmentGuides/programme/OfferPresentationTreatmentGuideScreen'))
+        .OfferPresentationTreatmentGuideScreen,
+    options: modal({ title: 'Treatment Guide' }),
+  },
   {
     name: 'ReferAFriendNavigator',
     load: async () => (await import('@/features/ReferAFriend/ReferAFriendNavigator')).ReferAFriendNavigator,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { cmsClientStage } from '@/services/content/cmsClients';
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { cmsClientStage } from '@/services/content/cmsClients';
 import { goBack } from '@/services/navigation/navigation';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { backEnd } from '@/testing/localBackEnd';
@@ -19,7 +19,11 @@ test('identifies the member, and says "unspecified" for what she has not told', 
       expect.objectContaining({
         type: 'identify',
         userId: backEnd.state.members['member-1003']!.internalId,
-        traits: expect.objectContaining({ vesk_first_name: 'Eve', vesk_gender: 'unspecified', vesk_birthdate: 'unspecified' }),
+        traits: expect.objectContaining({
+          vesk_first_name: 'Eve',
+          vesk_gender: 'unspecified',
+          vesk_birthdate: 'unspecified',
+        }),
       }),
     ),
   );
@@ -27,7 +31,9 @@ test('identifies the member, and says "unspecified" for what she has not told', 
 
 test('opens the double-points article once', async () => {
   await renderInApp(<HomeScreen />, { route: 'HomeScreen', params: { navigateToDoublePoints: true } });
-  await waitFor(() => expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug: 'double-points' } }));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug: 'double-points' } }),
+  );
   act(goBack);
   expect(currentRoute()).toMatchObject({ name: 'HomeScreen', params: { navigateToDoublePoints: false } });
 });
@@ -40,7 +46,10 @@ test('hands a referral code over, and forgets it', async () => {
   }
   await renderInApp(<HomeAfterLink />, { route: 'HomeScreen' });
   await waitFor(() =>
-    expect(currentRoute()).toMatchObject({ name: 'ReferredOfferAssignmentScreen', params: { referringUserCode: 'ABC123' } }),
+    expect(currentRoute()).toMatchObject({
+      name: 'ReferredOfferAssignmentScreen',
+      params: { referringUserCode: 'ABC123' },
+    }),
   );
   act(goBack);
   expect(currentRoute()?.name).toBe('HomeScreen');
@@ -57,7 +66,9 @@ test.each([
 
   expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug } });
   await waitFor(() =>
-    expect(sentEvents('Site Navigated')).toMatchObject([{ section, section_position, card_position, url: slug, content: { content_product } }]),
+    expect(sentEvents('Site Navigated')).toMatchObject([
+      { section, section_position, card_position, url: slug, content: { content_product } },
+    ]),
   );
 });
 
@@ -79,5 +90,7 @@ test('without articles the featured section goes quietly, and the discover secti
   await section.findByText("We're unable to load the Discover section articles right now. Please try again later.");
   expect(section.getByText('View all')).toBeVisible();
   expect(screen.queryByText(/Featured$/)).toBeNull();
-  await waitFor(() => expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Featured Section unable to load' }]));
+  await waitFor(() =>
+    expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Featured Section unable to load' }]),
+  );
 });

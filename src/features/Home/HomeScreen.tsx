@@ -4,8 +4,10 @@ import { TierHeader } from '@/components/headers/TierHeader';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { ContentModel } from '@/features/Content/entries';
 import { DiscoverSection } from '@/features/Discover/DiscoverSection';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
+import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useOffers } from '@/services/wallet/useOffers';
 import { strings } from '@/shared/copy';
@@ -14,8 +16,6 @@ import { testIDs } from '@/shared/testIDs';
 
 import { BrandCardCarousel } from './brandCards/BrandCardCarousel';
 import { formatCardCarouselProps } from './brandCards/formatters';
-import { ContentModel } from '@/features/Content/entries';
-import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { ContentfulActionCardsSection } from './ContentfulActionCardsSection';
 import { FeaturedContentCarousel } from './FeaturedContentCarousel';
 import { useHomeHandOffs } from './useHomeHandOffs';
@@ -28,7 +28,10 @@ export function HomeScreen() {
   const { isKestrin } = useConsumerTier();
   const { offersCount } = useOffers();
   const { profile, isWaiting } = useHomeViewer();
-  const [brandCards] = useContentfulContentByCodeId({ codeId: 'logoBrandCardCarousel', contentType: ContentModel.CarouselCardCarousel });
+  const [brandCards] = useContentfulContentByCodeId({
+    codeId: 'logoBrandCardCarousel',
+    contentType: ContentModel.CarouselCardCarousel,
+  });
   const now = useNow();
   useHomeHandOffs();
 

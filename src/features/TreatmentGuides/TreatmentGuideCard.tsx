@@ -53,7 +53,9 @@ export function TreatmentGuideCard({ treatmentGuideCard, onNavigate, children, t
         {fact && (
           <Pressable {...link} style={styles.fact}>
             <BodyMediumRegular style={label}>{fact.label}</BodyMediumRegular>
-            <BodySmallRegular style={[styles.text, styles.tight, { color: colors.heading1Color }]}>{fact.description}</BodySmallRegular>
+            <BodySmallRegular style={[styles.text, styles.tight, { color: colors.heading1Color }]}>
+              {fact.description}
+            </BodySmallRegular>
           </Pressable>
         )}
         <Pressable

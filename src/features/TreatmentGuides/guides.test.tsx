@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { monitoring } from '@/platform/monitoring';
 import { navigate } from '@/services/navigation/navigation';
-import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { scrolledTo, sentEvents } from '@/testing/sentEvents';
 
 import { ContentfulTreatmentGuideScreen } from './content/ContentfulTreatmentGuideScreen';
 import { MiniTreatmentGuide } from './programme/MiniTreatmentGuide';
 import { TreatmentGuideScreen } from './programme/TreatmentGuideScreen';
+
+beforeEach(() => jest.mocked(monitoring.log).mockClear());
 
 const FAILURE = "We're unable to load the treatment guide right now. Please try again later.";
 const at = (slug: string) => ({ route: 'TreatmentGuideScreen', params: { slug } }) as const;
@@ -21,7 +23,9 @@ describe.each(['editors', 'checkIn', 'mini'] as const)('the %s guide', (kind) =>
   test('says so, and logs it, where the slug has none', async () => {
     await guides[kind]('unknown');
     await screen.findByText(FAILURE);
-    await waitFor(() => expect(JSON.stringify(backEnd.bodies('monitoring'))).toMatch(/returned for slug unknown/));
+    await waitFor(() =>
+      expect(JSON.stringify(jest.mocked(monitoring.log).mock.calls)).toMatch(/returned for slug unknown/),
+    );
   });
 
   test('ends in the safety information of both its products', async () => {
@@ -31,12 +35,15 @@ describe.each(['editors', 'checkIn', 'mini'] as const)('the %s guide', (kind) =>
   });
 });
 
-test.each(['editors', 'checkIn'] as const)('a moved slug leads the %s guide on, without a word of failure', async (kind) => {
-  await guides[kind]('serevo-cosmetic');
-  await screen.findByText('Look like you, with fewer lines');
-  expect(currentRoute()?.params).toEqual({ slug: 'serevo' });
-  expect(JSON.stringify(backEnd.bodies('monitoring'))).not.toMatch(/treatmentGuideError|generalError/);
-});
+test.each(['editors', 'checkIn'] as const)(
+  'a moved slug leads the %s guide on, without a word of failure',
+  async (kind) => {
+    await guides[kind]('serevo-cosmetic');
+    await screen.findByText('Look like you, with fewer lines');
+    expect(currentRoute()?.params).toEqual({ slug: 'serevo' });
+    expect(JSON.stringify(jest.mocked(monitoring.log).mock.calls)).not.toMatch(/treatmentGuideError|generalError/);
+  },
+);
 
 describe('the editors’ guide', () => {
   test('shows neither the old failure nor the old guide for a new slug', async () => {
@@ -59,7 +66,10 @@ describe('the editors’ guide', () => {
     fireEvent.press(header);
 
     await waitFor(() =>
-      expect(sentEvents('Element Engaged').map(({ action }) => action)).toEqual(['Click Close ISI Drawer', 'Click Open ISI Drawer']),
+      expect(sentEvents('Element Engaged').map(({ action }) => action)).toEqual([
+        'Click Close ISI Drawer',
+        'Click Open ISI Drawer',
+      ]),
     );
     expect(sentEvents('Page Scrolled').map(({ event }) => event?.percent_scrolled)).toEqual([40, 30]);
   });
@@ -89,6 +99,8 @@ test('the check-in’s guide reports each marker at once, and the last again 2 s
   const page = await screen.findByTestId('treatment-guide-screen');
   for (const percent of [100, 20, 100]) fireEvent.scroll(page, scrolledTo(percent));
   await waitFor(() => expect(sentEvents('Page Scrolled')).toHaveLength(4));
-  await waitFor(() => expect(sentEvents('Page Scrolled').slice(4)).toMatchObject([{ percent_scrolled: 100 }]), { timeout: 4000 });
+  await waitFor(() => expect(sentEvents('Page Scrolled').slice(4)).toMatchObject([{ percent_scrolled: 100 }]), {
+    timeout: 4000,
+  });
   expect(sentEvents('Content Viewed').map(({ event }) => event?.action_source)).toEqual(['consumer', 'Android']);
 });

@@ -7,13 +7,21 @@ import { cardCarousel, guideBrands } from './brandCards';
 import { factsOf, guides, type GuideBrand } from './guideTexts';
 
 const findProvider = (brand: GuideBrand, icon?: string) =>
-  button('Find a provider', inApp(`/search?selectedProductSlug=consumer_${brand === 'solvique' ? 'solvique_by_ondira' : brand}`), icon);
+  button(
+    'Find a provider',
+    inApp(`/search?selectedProductSlug=consumer_${brand === 'solvique' ? 'solvique_by_ondira' : brand}`),
+    icon,
+  );
 
 const onePicture = (address: string, alt: string) => image(address, alt, {}, 'imageWithDisclaimer');
 
 function sixTiles(brand: GuideBrand) {
   const scenes: Scene[] = ['botanical', 'eye', 'friends', 'water'];
-  const tiles = [picture.scene(guides[brand].scene, brand), ...scenes.map((scene) => picture.scene(scene, brand)), picture.product(brand)];
+  const tiles = [
+    picture.scene(guides[brand].scene, brand),
+    ...scenes.map((scene) => picture.scene(scene, brand)),
+    picture.product(brand),
+  ];
   return part('imageGrid', {
     ...Object.fromEntries(tiles.map((address, index) => [`image${index + 1}`, image(address, '')])),
     disclaimer: richText('Models. Not actual patients.'),
@@ -39,7 +47,9 @@ const RELATED: Partial<Record<GuideBrand, GuideBrand>> = { serevo: 'ondira', ond
 
 function howItWorks(brand: GuideBrand) {
   const other = RELATED[brand];
-  const link = other ? ` You may also like our [guide to ${guides[other].name}](${inApp(`/treatment-guide/${other}`)}).` : '';
+  const link = other
+    ? ` You may also like our [guide to ${guides[other].name}](${inApp(`/treatment-guide/${other}`)}).`
+    : '';
   return part('splitCopyAndImage', {
     headline: richText('## How it works'),
     copy: richText(guides[brand].how + link),
@@ -54,7 +64,9 @@ function result(brand: GuideBrand, concern: Concern, patient: string) {
   const { before, after } = picture.beforeAndAfter(concern, patient);
   return part('beforeAndAfterImages', {
     mobileBeforeImage: image(before, `${patient} before treatment`),
-    mobileAfterImage: image(after, `${patient} after treatment`, { disclaimer: optionalText(brand === 'zephro' ? 'After 12 weeks.' : undefined) }),
+    mobileAfterImage: image(after, `${patient} after treatment`, {
+      disclaimer: optionalText(brand === 'zephro' ? 'After 12 weeks.' : undefined),
+    }),
     thumbnail: image(after, patient),
     beforeText: richText('Before'),
     afterText: richText('After'),
@@ -71,7 +83,10 @@ const results = (brand: GuideBrand, tabs: Record<string, Concern>) =>
     headlineRichText: richText('## Before and after'),
     theme: part('theme', { afterTextColor: '#FFFFFF', afterTextBackgroundColor: guides[brand].color }),
     tabs: Object.entries(tabs).map(([label, concern], index) =>
-      part('beforeAndAfterTab', { label, carousel: PATIENTS.slice(index).map((patient) => result(brand, concern, patient)) }),
+      part('beforeAndAfterTab', {
+        label,
+        carousel: PATIENTS.slice(index).map((patient) => result(brand, concern, patient)),
+      }),
     ),
   });
 
@@ -92,11 +107,17 @@ const whatToExpect = () =>
       slide('calendar', '### Before your visit\n\nBook a consultation, and bring a list of the medicines you take.', {
         cta: findProvider('serevo'),
       }),
-      slide('spa', `### On the day\n\nThe treatment takes ${factsOf('serevo').treatmentDuration}, and you can go straight back to your day.`, {
-        cta: button('Read about a first visit', inApp('/article/first-serevo-visit')),
-      }),
+      slide(
+        'spa',
+        `### On the day\n\nThe treatment takes ${factsOf('serevo').treatmentDuration}, and you can go straight back to your day.`,
+        {
+          cta: button('Read about a first visit', inApp('/article/first-serevo-visit')),
+        },
+      ),
       slide('botanical', '### In the weeks after\n\nLines begin to soften within days, with full results in 30 days.', {
-        disclaimer: richText('Individual results may vary. Results last up to four months, and treatments should be at least three months apart.'),
+        disclaimer: richText(
+          'Individual results may vary. Results last up to four months, and treatments should be at least three months apart.',
+        ),
       }),
     ],
   });

@@ -43,7 +43,8 @@ export const guides: Record<GuideBrand, GuideText> = {
     how: 'Each filler is a smooth gel made for one area of the face. Your provider places it below the skin, a little at a time, and you see the change before you leave.',
     results: { Lips: 'lips', Cheeks: 'cheeks' },
     questions: {
-      'Will it look natural?': 'You and your provider decide how much to use. Many start with one syringe and add more later.',
+      'Will it look natural?':
+        'You and your provider decide how much to use. Many start with one syringe and add more later.',
       'Can it be undone?': 'A provider can dissolve the gel. Ask about this at your consultation.',
     },
   },
@@ -119,7 +120,8 @@ export const guides: Record<GuideBrand, GuideText> = {
     lead: 'A Lustrik® treatment exfoliates, clears pores, and infuses a serum that is chosen for your skin.',
     how: 'A fine tip lifts away dead cells while gentle suction draws out debris. The serum follows at the same moment.',
     questions: {
-      'Is it right for sensitive skin?': 'Your provider can choose a softer tip. Skip it while your skin is broken or sunburnt.',
+      'Is it right for sensitive skin?':
+        'Your provider can choose a softer tip. Skip it while your skin is broken or sunburnt.',
       'How soon before an event?': 'Two or three days is ideal.',
     },
   },
@@ -143,7 +145,8 @@ export const guides: Record<GuideBrand, GuideText> = {
     lead: 'Aubrine® Implants are for breast augmentation in women of at least 22, and for breast reconstruction.',
     how: 'You choose the size, the profile, and the filling together with a plastic surgeon, who places the implants in an operation of one to two hours.',
     questions: {
-      'Do implants last for life?': 'No. The longer you have them, the more likely it is that you will need another operation.',
+      'Do implants last for life?':
+        'No. The longer you have them, the more likely it is that you will need another operation.',
       'How long is the recovery?': 'Most women rest for a week, and avoid heavy lifting for about six.',
     },
   },

@@ -89,7 +89,12 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
   const thumbnailSide = (side - 24) / 4;
   return (
     <View style={styles.block} testID={ids.container}>
-      <RichText richText={data.headlineRichText} containerStyle={styles.headline} styleSheet={headlineStyles} testID={ids.headline} />
+      <RichText
+        richText={data.headlineRichText}
+        containerStyle={styles.headline}
+        styleSheet={headlineStyles}
+        testID={ids.headline}
+      />
       {hasStrip && <TabsControl labels={labels} selected={tabIndex} onSelect={selectTab} minWidth={side} />}
       <View style={styles.margins}>
         <Photos {...shown} {...data.theme?.fields} side={side} />
@@ -109,7 +114,9 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
                 resizeMode="contain"
                 styleConfig={{ width: thumbnailSide, height: thumbnailSide }}
               />
-              {index === caseIndex && <View style={[styles.selection, { borderColor: Color.Container.Neutral.Static.Black }]} />}
+              {index === caseIndex && (
+                <View style={[styles.selection, { borderColor: Color.Container.Neutral.Static.Black }]} />
+              )}
             </Pressable>
           ))}
         </View>
@@ -129,7 +136,12 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
   );
 }
 
-function Photos({ side, mobileBeforeImage: before, mobileAfterImage: after, ...labels }: CaseFields & AfterLabelColors & { side: number }) {
+function Photos({
+  side,
+  mobileBeforeImage: before,
+  mobileAfterImage: after,
+  ...labels
+}: CaseFields & AfterLabelColors & { side: number }) {
   const { Color } = useElements().theme;
   const ground = Color.Container.Neutral['Mute 2'];
   const color = Color.Text.Neutral.Default;
@@ -137,7 +149,9 @@ function Photos({ side, mobileBeforeImage: before, mobileAfterImage: after, ...l
 
   const half = (photo: Linked<ImageFields> | undefined, testID: string) => (
     <View style={{ ...size, backgroundColor: ground }}>
-      {pictureOf(photo).src ? <VeskImage {...pictureOf(photo)} noResize noPlaceholder styleConfig={size} testID={testID} /> : null}
+      {pictureOf(photo).src ? (
+        <VeskImage {...pictureOf(photo)} noResize noPlaceholder styleConfig={size} testID={testID} />
+      ) : null}
     </View>
   );
 

@@ -46,7 +46,10 @@ export function TabsControl({ labels, selected, onSelect, minWidth }: TabsContro
             testID={`${ids.tab}-${index}`}
           >
             <BodyMediumRegular
-              style={[styles.label, { color: Text.Neutral.Interactive[index === selected ? 'Active support' : 'Enable support'] }]}
+              style={[
+                styles.label,
+                { color: Text.Neutral.Interactive[index === selected ? 'Active support' : 'Enable support'] },
+              ]}
             >
               {label}
             </BodyMediumRegular>

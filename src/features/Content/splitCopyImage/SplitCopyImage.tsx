@@ -62,7 +62,12 @@ export function SplitCopyImage({ data, contentfulIsiData }: SplitCopyImageProps)
           onHyperlinkPress={followLink}
         />
         {data.isHero && (
-          <Tags ItemData={brandTreatment} brandData={brandData} brandColor={data.brandColor} brandIconColor={data.brandIconColor} />
+          <Tags
+            ItemData={brandTreatment}
+            brandData={brandData}
+            brandColor={data.brandColor}
+            brandIconColor={data.brandIconColor}
+          />
         )}
         {isGrid && (
           <RichText

@@ -82,7 +82,9 @@ export function Tags({ ItemData, brandData = {}, brandColor, brandIconColor }: T
         <View style={styles.footnotes} testID="tag-footnotes">
           {footnotes.map((text, index) => (
             <View key={index} style={styles.marked}>
-              {footnotes.length > 1 && <FootnoteRegular style={[styles.number, { color }]}>{index + 1}</FootnoteRegular>}
+              {footnotes.length > 1 && (
+                <FootnoteRegular style={[styles.number, { color }]}>{index + 1}</FootnoteRegular>
+              )}
               <FootnoteRegular style={[styles.footnote, { color }]}>
                 {footnotes.length > 1 ? text : `*${text}`}
               </FootnoteRegular>

@@ -19,7 +19,11 @@ export interface SplitCopyImageFields {
   theme?: Linked<{ blockBackgroundColor?: string }>;
 }
 
-export function getSplitCopyImageProps(entry?: Linked<SplitCopyImageFields>, brandData?: BrandFields, brandIconColor?: string) {
+export function getSplitCopyImageProps(
+  entry?: Linked<SplitCopyImageFields>,
+  brandData?: BrandFields,
+  brandIconColor?: string,
+) {
   const { headline, copy, disclaimer, mobileImage, cta, isiDisclaimer, theme } = entry?.fields ?? {};
   const imageType = contentTypeOf(mobileImage);
   const grid: GridFields = mobileImage?.fields ?? {};

@@ -66,9 +66,13 @@ test('a redirect to the web opens although its article has closed', async () => 
   await open('member-stories');
   await screen.findByText('This story continues on our web site.');
   expect(currentRoute()?.name).toBe('AppTabsNavigator');
-  await waitFor(() => expect(backEnd.bodies('device', 'openUrl')).toMatchObject([{ url: expect.stringMatching(/member-stories$/) }]), {
-    timeout: 3000,
-  });
+  await waitFor(
+    () =>
+      expect(backEnd.bodies('device', 'openUrl')).toMatchObject([{ url: expect.stringMatching(/member-stories$/) }]),
+    {
+      timeout: 3000,
+    },
+  );
 });
 
 test('without its safety information the article is not shown', async () => {

@@ -4,7 +4,9 @@ import { anchorOf } from './anchorOf';
 import { getVideoPoster } from './getVideoPoster';
 
 const poster = {
-  cloudinaryImage: [{ original_secure_url: 'https://pictures.example/plain.png', version: 7, public_id: 'a/b', format: 'png' }],
+  cloudinaryImage: [
+    { original_secure_url: 'https://pictures.example/plain.png', version: 7, public_id: 'a/b', format: 'png' },
+  ],
 };
 
 describe('a video’s poster', () => {

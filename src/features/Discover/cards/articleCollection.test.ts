@@ -19,7 +19,11 @@ test.each([
     answer(card('a'), null, card('c'), card('d')),
     failing(brokenLink(1), brokenLink(2, 'hero'), brokenLink(2, 'mobileHero')),
   ],
-  ['the gaps of a cached answer, which has no errors', answer(card('a'), null, card('c', [null]), card('d')), undefined],
+  [
+    'the gaps of a cached answer, which has no errors',
+    answer(card('a'), null, card('c', [null]), card('d')),
+    undefined,
+  ],
 ])('drops %s', (_what, data, error) => {
   const settled = settleCollection('page', data, error);
   expect(settled.error).toBeUndefined();

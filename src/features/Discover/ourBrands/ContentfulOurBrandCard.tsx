@@ -61,7 +61,9 @@ export function ContentfulOurBrandCard({ position, content, contentfulISIData }:
         testID={testIDs.contentful.treatmentGuideCardPressable}
       >
         <VeskImage {...pictureOf(image, 'original_secure_url')} styleConfig={{ width: side, height: side }} />
-        <HeadlineExtraSmallPrimaryMedium style={[styles.name, titleWeight]}>{shortBrandName}</HeadlineExtraSmallPrimaryMedium>
+        <HeadlineExtraSmallPrimaryMedium style={[styles.name, titleWeight]}>
+          {shortBrandName}
+        </HeadlineExtraSmallPrimaryMedium>
       </Pressable>
       <BodyMediumRegular>{`Earn ${treatmentPoints ?? ''}`}</BodyMediumRegular>
       {disclaimer ? <FootnoteRegular style={[styles.disclaimer, { color }]}>{disclaimer}</FootnoteRegular> : null}

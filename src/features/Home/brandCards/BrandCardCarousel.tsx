@@ -28,7 +28,9 @@ export function BrandCardCarousel({ data: { headline, carousel, cta }, brandCode
 
   const viewAll = () => {
     const labels = { activator: AnalyticsActivators.viewAllArrow, explainer: AnalyticsExplainers.carouselCardCarousel };
-    track()?.siteNavigated(browsing(labels, { event_source_url, site_type: undefined, text: cta?.buttonCopy, url: cta?.url }));
+    track()?.siteNavigated(
+      browsing(labels, { event_source_url, site_type: undefined, text: cta?.buttonCopy, url: cta?.url }),
+    );
     navigate('OurBrandsScreen');
   };
 

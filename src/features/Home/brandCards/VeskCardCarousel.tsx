@@ -26,13 +26,21 @@ interface VeskCardCarouselProps {
   eventSource: string;
 }
 
-export function VeskCardCarousel({ carouselCollection = [], cta, onPressCard, onSnapToItem, eventSource }: VeskCardCarouselProps) {
+export function VeskCardCarousel({
+  carouselCollection = [],
+  cta,
+  onPressCard,
+  onSnapToItem,
+  eventSource,
+}: VeskCardCarouselProps) {
   const { track } = useAnalytics();
   const carousel = useRef<SnapCarouselHandle>(null);
   const hasCards = carouselCollection.length > 0;
 
   const step = (count: number) => {
-    track()?.elementEngaged(arrowPressed(eventSource, AnalyticsActivators.carouselArrows, AnalyticsConstants.elementType.cardCarousel));
+    track()?.elementEngaged(
+      arrowPressed(eventSource, AnalyticsActivators.carouselArrows, AnalyticsConstants.elementType.cardCarousel),
+    );
     carousel.current?.scrollBy(count);
   };
 
@@ -43,7 +51,9 @@ export function VeskCardCarousel({ carouselCollection = [], cta, onPressCard, on
           <SnapCarousel
             ref={carousel}
             data={carouselCollection}
-            renderItem={({ item, index }) => <CardItem item={item} index={index} onCardPress={() => onPressCard?.(item, index)} />}
+            renderItem={({ item, index }) => (
+              <CardItem item={item} index={index} onCardPress={() => onPressCard?.(item, index)} />
+            )}
             itemWidth={CARD_ITEM_WIDTH + CARD_ITEM_GAP}
             loop
             duration={1000}
@@ -65,10 +75,27 @@ export function VeskCardCarousel({ carouselCollection = [], cta, onPressCard, on
   );
 }
 
-const CardItem = ({ item: { image, brand }, index, onCardPress }: { item: BrandCard; index: number; onCardPress: () => void }) => (
+const CardItem = ({
+  item: { image, brand },
+  index,
+  onCardPress,
+}: {
+  item: BrandCard;
+  index: number;
+  onCardPress: () => void;
+}) => (
   <View style={styles.card} testID={`carousel-component-${index}`}>
-    <Pressable accessibilityRole="link" accessibilityLabel={brand.fullBrandName} onPress={onCardPress} style={styles.picture}>
-      <VeskImage src={image?.src ?? ''} alt={image?.alt ?? ''} styleConfig={{ width: CARD_ITEM_WIDTH, height: CARD_ITEM_WIDTH }} />
+    <Pressable
+      accessibilityRole="link"
+      accessibilityLabel={brand.fullBrandName}
+      onPress={onCardPress}
+      style={styles.picture}
+    >
+      <VeskImage
+        src={image?.src ?? ''}
+        alt={image?.alt ?? ''}
+        styleConfig={{ width: CARD_ITEM_WIDTH, height: CARD_ITEM_WIDTH }}
+      />
     </Pressable>
     <View style={styles.points}>
       <BodyLargeBold>{`Earn ${brand.treatmentPoints ?? ''}`}</BodyLargeBold>

@@ -26,7 +26,12 @@ export function formatCmsImage(image: ImageFields = {}) {
   return { src, alt: alt ?? undefined, ...(isImageWithDisclaimer(image) && { disclaimer, disclaimerTextColor }) };
 }
 
-export const formatCarouselBrand = ({ codeId, fullBrandName, treatmentPoints, treatmentPointsMeasurement }: BrandFields = {}) => ({
+export const formatCarouselBrand = ({
+  codeId,
+  fullBrandName,
+  treatmentPoints,
+  treatmentPointsMeasurement,
+}: BrandFields = {}) => ({
   codeId,
   fullBrandName,
   treatmentPoints,

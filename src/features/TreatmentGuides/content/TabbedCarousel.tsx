@@ -72,8 +72,13 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
       style={styles.carousel}
       testID={ids.containerPressable}
     >
-      <View style={[styles.picture, { height: width, backgroundColor: Color.Container.Neutral['Mute 2'] }]} testID={ids.imageBackground}>
-        {item?.image ? <Image source={{ uri: getRendition(item.image, width) }} style={StyleSheet.absoluteFill} /> : null}
+      <View
+        style={[styles.picture, { height: width, backgroundColor: Color.Container.Neutral['Mute 2'] }]}
+        testID={ids.imageBackground}
+      >
+        {item?.image ? (
+          <Image source={{ uri: getRendition(item.image, width) }} style={StyleSheet.absoluteFill} />
+        ) : null}
         <View style={styles.top}>
           <HeadlineMediumPrimaryMedium accessibilityRole="header" style={styles.title} testID={ids.sectionTitle}>
             {sectionTitle}
@@ -109,7 +114,11 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
         </Pressable>
       </View>
       {item && (
-        <View onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)} style={[styles.content, { minHeight }]} testID={ids.contentContainer}>
+        <View
+          onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
+          style={[styles.content, { minHeight }]}
+          testID={ids.contentContainer}
+        >
           <RichText richText={item.copy} styleSheet={copyStyles} testID={ids.content} />
           <RichText
             richText={item.disclaimer}
@@ -117,7 +126,9 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
             styleSheet={{ text: { color: Color.Text.Neutral.Support, fontSize: 14, lineHeight: 18 } }}
             testID={ids.disclaimer}
           />
-          {item.cta?.fields && <GuideButton cta={item.cta.fields} section={section} source={source} testID={ids.itemCTA} />}
+          {item.cta?.fields && (
+            <GuideButton cta={item.cta.fields} section={section} source={source} testID={ids.itemCTA} />
+          )}
           <ContentfulOurBrandsISI
             contentfulIsiData={contentfulIsiData}
             isiCodeIds={getISICodes(item.isiDisclaimer)}

@@ -7,9 +7,15 @@ import { CollapsibleISI } from '@/components/content/CollapsibleISI';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { getISICodes, type BrandEntry, type MetadataEntry } from '@/features/Content/entries';
 import { variablesOf } from '@/features/Content/programPage/programPage';
-import { getSplitCopyImageProps, type SplitCopyImageFields } from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
+import {
+  getSplitCopyImageProps,
+  type SplitCopyImageFields,
+} from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
 import { SplitCopyImage } from '@/features/Content/splitCopyImage/SplitCopyImage';
-import { BlockBottomStickyBanner, type StickyBannerEntry } from '@/features/Content/stickyBanner/BlockBottomStickyBanner';
+import {
+  BlockBottomStickyBanner,
+  type StickyBannerEntry,
+} from '@/features/Content/stickyBanner/BlockBottomStickyBanner';
 import { useOpenLink } from '@/features/Content/useOpenLink';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import type { ContentEntry } from '@/services/content/contentEntry';
@@ -46,7 +52,8 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
   const { slug, hero, blocks = [], pageIsi, heroTagIconColor, mobileStickyBottomBanner: banner } = guide;
   const brandData = guide.brand?.[0]?.fields;
 
-  const reportIsi = (isOpened: boolean, product?: string) => track()?.elementEngaged(drawerChanged('ISI', isOpened, product));
+  const reportIsi = (isOpened: boolean, product?: string) =>
+    track()?.elementEngaged(drawerChanged('ISI', isOpened, product));
 
   return (
     <View style={[styles.page, { backgroundColor }]} fsClass={replayClasses.unmask}>

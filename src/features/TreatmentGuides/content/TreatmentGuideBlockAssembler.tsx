@@ -7,7 +7,10 @@ import { ContentfulOurBrandsISI } from '@/components/content/ContentfulOurBrands
 import { ContentfulBeforeAndAfter, type CasesFields } from '@/features/Content/beforeAndAfter/ContentfulBeforeAndAfter';
 import { faqSections } from '@/features/Content/blocks/faqSections';
 import { ContentModel, firstTextOf, getISICodes, type BrandFields, type FaqFields } from '@/features/Content/entries';
-import { getSplitCopyImageProps, type SplitCopyImageFields } from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
+import {
+  getSplitCopyImageProps,
+  type SplitCopyImageFields,
+} from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
 import { SplitCopyImage } from '@/features/Content/splitCopyImage/SplitCopyImage';
 import { BrandCardCarousel } from '@/features/Home/brandCards/BrandCardCarousel';
 import { formatCardCarouselProps, type CardCarouselFields } from '@/features/Home/brandCards/formatters';
@@ -71,7 +74,12 @@ function Slides({ blockContent: { fields }, brandData, isiData }: BlockProps<Sli
   });
   return (
     <View style={styles.block}>
-      <TabbedCarousel sectionTitle={firstTextOf(fields.title)} data={items} brandCodeId={brandData?.codeId} contentfulIsiData={isiData} />
+      <TabbedCarousel
+        sectionTitle={firstTextOf(fields.title)}
+        data={items}
+        brandCodeId={brandData?.codeId}
+        contentfulIsiData={isiData}
+      />
     </View>
   );
 }

@@ -20,7 +20,9 @@ type FactsListProps = ViewProps & { titleFact?: GuideFact | null; facts?: GuideF
 export const FactsList = ({ titleFact, facts, style, ...view }: FactsListProps) => (
   <View {...view} style={[styles.list, style]}>
     {titleFact?.label ? <Fact fact={titleFact} style={styles.titleFact} testID="product-fact-sheet-header" /> : null}
-    {facts?.map((fact, index) => <Fact key={index} fact={fact} style={index > 0 && styles.next} />)}
+    {facts?.map((fact, index) => (
+      <Fact key={index} fact={fact} style={index > 0 && styles.next} />
+    ))}
   </View>
 );
 

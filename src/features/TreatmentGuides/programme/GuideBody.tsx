@@ -4,10 +4,10 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { VeskAccordion } from '@/components/accordions/ContentAccordion';
-import { HtmlView } from '@/components/html/HtmlView';
 import { tgContentStyle } from '@/components/content/markdownStyles';
 import type { OnLinkNavigation } from '@/components/content/useEntryHyperlinkPressHandler';
 import { VeskMarkdown } from '@/components/content/VeskMarkdown';
+import { HtmlView } from '@/components/html/HtmlView';
 import { VeskImage } from '@/components/images/VeskImage';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -81,7 +81,10 @@ export function GuideBody({ content, types: { Breadcrumb, Title, Subheading }, i
         {markdown(intro?.description)}
         {intro?.isi?.source ? (
           <View style={[styles.callout, { borderColor: colors.factLabelColor }]}>
-            {markdown(intro.isi, { trayHeader: 'Usage and Important Safety Info', trayContent: legal?.main?.source ?? '' })}
+            {markdown(intro.isi, {
+              trayHeader: 'Usage and Important Safety Info',
+              trayContent: legal?.main?.source ?? '',
+            })}
           </View>
         ) : (
           <View style={styles.gap} />

@@ -14,7 +14,11 @@ import { GuideBody, type GuideTypes } from './GuideBody';
 import { content_template, olderViewLabels, segmentValues } from './segmentValues';
 import { useProgrammeGuide } from './useProgrammeGuide';
 
-const types: GuideTypes = { Breadcrumb: BodySmallRegular, Title: HeadlineMediumMedium, Subheading: HeadlineMediumMedium };
+const types: GuideTypes = {
+  Breadcrumb: BodySmallRegular,
+  Title: HeadlineMediumMedium,
+  Subheading: HeadlineMediumMedium,
+};
 
 export function MiniTreatmentGuide({ slug }: { slug: string }) {
   const { backgroundColor } = useTheme().legal;
@@ -38,7 +42,12 @@ export function MiniTreatmentGuide({ slug }: { slug: string }) {
 
   return (
     <ContentGate {...gate}>
-      <ScrollView bounces={false} style={{ backgroundColor }} fsClass={replayClasses.unmask} testID={testIDs.screens.treatmentGuideScreen}>
+      <ScrollView
+        bounces={false}
+        style={{ backgroundColor }}
+        fsClass={replayClasses.unmask}
+        testID={testIDs.screens.treatmentGuideScreen}
+      >
         {content && <GuideBody content={content} types={types} isiData={isiData} onLinkPress={(url) => openURL(url)} />}
         <CollapsibleISI headerCollapsed={false} contentfulIsiData={isiData} isiCodeIds={isiCodeIds} />
       </ScrollView>

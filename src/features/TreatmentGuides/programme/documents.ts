@@ -3,8 +3,24 @@ import { graphql, type ResultOf } from '@/services/graphql/programme';
 export const ArticleMeta = graphql(`
   fragment ArticleMeta on CMSMetadata @_unmask {
     slug
-    segmentMetadata { productName areaOfConcern contentType contentHeadline contentCampaign contentPublishDate consumerJourney visualType tags }
-    seoMetadata { title metaTags { name content } }
+    segmentMetadata {
+      productName
+      areaOfConcern
+      contentType
+      contentHeadline
+      contentCampaign
+      contentPublishDate
+      consumerJourney
+      visualType
+      tags
+    }
+    seoMetadata {
+      title
+      metaTags {
+        name
+        content
+      }
+    }
   }
 `);
 
@@ -12,21 +28,49 @@ export const TREATMENT_GUIDE_BY_SLUG_QUERY = graphql(
   `
     query treatmentGuideBySlug($slug: String!) {
       treatmentGuideBySlug(slug: $slug) {
-        meta { ...ArticleMeta }
+        meta {
+          ...ArticleMeta
+        }
         content {
           ... on TreatmentGuideContentLongForm {
             treatmentHero {
               breadcrumb
-              image { src alt title disclaimer }
-              title { format source }
-              subHeading { format source }
-              description { format source }
-              facts { label description }
+              image {
+                src
+                alt
+                title
+                disclaimer
+              }
+              title {
+                format
+                source
+              }
+              subHeading {
+                format
+                source
+              }
+              description {
+                format
+                source
+              }
+              facts {
+                label
+                description
+              }
             }
             factSheet {
-              title { format source }
-              titleFact { label description }
-              facts { label description }
+              title {
+                format
+                source
+              }
+              titleFact {
+                label
+                description
+              }
+              facts {
+                label
+                description
+              }
             }
             questionSheet {
               sections {
@@ -34,22 +78,76 @@ export const TREATMENT_GUIDE_BY_SLUG_QUERY = graphql(
                   __typename
                   ... on QuestionSheetSectionContentIntro {
                     anchor
-                    title { format source }
-                    description { format source }
-                    isi { format source }
-                    image { src alt title disclaimer }
+                    title {
+                      format
+                      source
+                    }
+                    description {
+                      format
+                      source
+                    }
+                    isi {
+                      format
+                      source
+                    }
+                    image {
+                      src
+                      alt
+                      title
+                      disclaimer
+                    }
                   }
                   ... on QuestionSheetSectionContentFaq {
                     anchor
-                    title { format source }
-                    description { format source }
-                    faq { title { format source } description { format source } }
+                    title {
+                      format
+                      source
+                    }
+                    description {
+                      format
+                      source
+                    }
+                    faq {
+                      title {
+                        format
+                        source
+                      }
+                      description {
+                        format
+                        source
+                      }
+                    }
                   }
                 }
               }
             }
-            isis { nodes { slug shortTitle { format source } title { format source } main { format source } } }
-            legal { title { format source } main { format source } }
+            isis {
+              nodes {
+                slug
+                shortTitle {
+                  format
+                  source
+                }
+                title {
+                  format
+                  source
+                }
+                main {
+                  format
+                  source
+                }
+              }
+            }
+            legal {
+              title {
+                format
+                source
+              }
+              main {
+                format
+                source
+              }
+            }
           }
         }
       }

@@ -63,7 +63,11 @@ export function useGuideReports(slug: string, { content, meta, isAnswered }: Ret
   // A later refetch is no new view.
   const [wasAnswered, setWasAnswered] = useState(false);
   if (isAnswered && !wasAnswered) setWasAnswered(true);
-  useSegmentContentTracking(AnalyticsTrackEvents.contentViewed, olderView(values, campaign, slug), wasAnswered && hasMetadata);
+  useSegmentContentTracking(
+    AnalyticsTrackEvents.contentViewed,
+    olderView(values, campaign, slug),
+    wasAnswered && hasMetadata,
+  );
   const reportView = useEffectEvent(() =>
     track()?.contentViewed(pageEvent(AnalyticsActivators.treatmentGuideViewed, AnalyticsExplainers.articlePageViewed)),
   );
