@@ -71,7 +71,7 @@ if (process.env.ENV === 'production' && missing.length) {
 }
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('woff2');
+config.resolver.assetExts.push('woff2', 'wasm');
 
 // Build values are written into the transformed code, so a cached file is only good for the same values.
 const publicValues = Object.entries(process.env)

@@ -67,7 +67,7 @@ test('a check-in waits visibly behind the login', async ({ page }) => {
   await openLink(page, `${SHORT_LINK}/practice`);
   await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
   await logInByPhoneNumber(page);
-  await expect(page.getByText('CheckInPracticeScreen')).toBeVisible();
+  await expect(page.getByText('Congrats, it’s a win!')).toBeVisible();
 });
 
 test('a member hears of each short link that leads nowhere', async ({ page, control, member }) => {

@@ -1,16 +1,30 @@
 import { GraphQLError } from 'graphql';
 
 import { shareOf } from '../seed/cast';
-import type { Context, Resolvers } from './types';
+import { inDays, now } from '../seed/dates';
+import type { HeldPromotion } from '../seed/promotions';
+import { offerOf } from './promotions';
+import { loggedIn, type Context, type Resolvers } from './types';
 
 type Place = { promotionId: string | null };
 
+const POLLS_UNTIL_DECIDED = 2;
+
+const holdingsOf = ({ state, member }: Context) => shareOf(state.heldPromotions, loggedIn(member), []);
+
+const findHeld = (promotionId: string, context: Context) =>
+  holdingsOf(context).find((one) => one.promotionId === promotionId);
+
+function win(promotionId: string, context: Context) {
+  const hours = context.state.prizes[promotionId]?.validForHours ?? 24;
+  const held: HeldPromotion = { promotionId, redeemedAt: null, term: { startAt: now(), expiration: inDays(hours / 24) } };
+  holdingsOf(context).push(held);
+  return held;
+}
+
 /** The first check-in at a place wins its offer; later ones find it claimed or redeemed. */
-function checkIn(
-  kind: 'UserCheckInToEvent' | 'UserCheckInToPractice',
-  place: Place | undefined,
-  { member, state }: Context,
-) {
+function checkIn(kind: 'UserCheckInToEvent' | 'UserCheckInToPractice', place: Place | undefined, context: Context) {
+  const { member, state } = context;
   if (!member) throw new GraphQLError('You must be logged in to check in.');
   if (!place) {
     const error = {
@@ -23,14 +37,31 @@ function checkIn(
   const { promotionId } = place;
   if (!promotionId) return { __typename: `${kind}Success`, reward: null };
 
-  const holdings = shareOf(state.heldPromotions, member, []);
-  const held = holdings.find((one) => one.promotionId === promotionId);
-  if (!held) holdings.push({ promotionId, redeemedAt: null });
+  const held = findHeld(promotionId, context);
+  if (!held && state.prizes[promotionId]?.claim) {
+    const id = `claim-${Object.keys(state.claims).length + 1}`;
+    state.claims[id] = { memberId: member.id, promotionId, polls: 0 };
+    return { __typename: `${kind}Pending`, optInPromotionClaimId: id, reward: null };
+  }
   const status = held ? (held.redeemedAt ? 'ALREADY_REDEEMED' : 'ALREADY_CLAIMED') : 'CLAIMED';
-  return { __typename: `${kind}Success`, reward: { promotion: state.promotions[promotionId], status } };
+  const promotion = offerOf(held ?? win(promotionId, context), context);
+  return { __typename: `${kind}Success`, reward: { promotion, status } };
 }
 
 export const resolvers: Resolvers = {
+  Query: {
+    optInPromotionClaimRequest(_, { id }, context) {
+      const claim = context.state.claims[id];
+      if (claim?.memberId !== loggedIn(context.member).id) return null;
+      claim.polls += 1;
+      if (claim.polls < POLLS_UNTIL_DECIDED) return { __typename: 'OptInPromotionClaimPending', id };
+      if (context.state.prizes[claim.promotionId]?.claim === 'fails') {
+        return { __typename: 'OptInPromotionClaimFailed', id, reason: 'The last of these offers has been claimed.' };
+      }
+      const held = findHeld(claim.promotionId, context) ?? win(claim.promotionId, context);
+      return { __typename: 'OptInPromotionClaimCompleted', id, promotion: offerOf(held, context) };
+    },
+  },
   Mutation: {
     userCheckInToEvent: (_, { input }, context) =>
       checkIn('UserCheckInToEvent', context.state.events[input.eventSlug], context),

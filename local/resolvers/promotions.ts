@@ -1,6 +1,6 @@
 import { toApiPractice } from '../directory/records';
 import { shareOf } from '../seed/cast';
-import type { Promotion } from '../seed/promotions';
+import type { HeldPromotion, Promotion } from '../seed/promotions';
 import { rowOf } from '../seed/rows';
 import { safetyInformationOf } from './products';
 import { loggedIn, type Context, type PromotionAvailability, type Resolvers } from './types';
@@ -17,10 +17,12 @@ function statusOf(promotion: Promotion, context: Context): PromotionAvailability
   return Date.parse(promotion.expiration) < Date.now() ? 'EXPIRED' : 'ACTIVE';
 }
 
+export const offerOf = ({ promotionId, term }: HeldPromotion, { state }: Context): Promotion => ({ ...rowOf(state.promotions, promotionId), ...term });
+
 /** The member's offers in the order in which they entered the wallet. */
 export const offersOf = (context: Context, availability: readonly PromotionAvailability[] = ['ACTIVE']) =>
   holdingsOf(context)
-    .map(({ promotionId }) => rowOf(context.state.promotions, promotionId))
+    .map((held) => offerOf(held, context))
     .filter((promotion) => availability.includes(statusOf(promotion, context)));
 
 const SORT_DATES = {

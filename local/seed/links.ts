@@ -7,10 +7,6 @@ const links: Record<string, Record<string, unknown>> = {
     '~feature': 'newsletter',
     '~tags': ['autumn', 'points'],
   },
-  'https://link.stage.vesk.example/practice': {
-    $deeplink_path: '/checkIn',
-    sapShipToAccountNumber: '1000200030',
-  },
   'https://link.stage.vesk.example/payment-plans': {
     $deeplink_path: '/lp/payment-plans',
     '~campaign': 'payment-plans',

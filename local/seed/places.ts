@@ -1,5 +1,5 @@
 const events: Record<string, { name: string; promotionId: string | null }> = {
-  'spring-glow': { name: 'Spring Glow Evening', promotionId: 'promotion-check-in' },
+  'spring-glow': { name: 'Spring Glow Evening', promotionId: 'promotion-spring-glow' },
 };
 
 const deviceLocation = {

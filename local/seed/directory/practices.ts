@@ -232,7 +232,10 @@ const PARTICULARS: Record<string, Partial<Practice>> = {
     products: listing([1, 3, 5, 87, 101, 102, 104, 105], 0),
   },
   'Lakeside Dermatology': { photos: [], products: [], hidesForm: true },
-  'Juniper Skin Studio': { products: listing([101, 102, 103], 0) },
+  'Juniper Skin Studio': { promotionId: 'promotion-check-in-bonus', products: listing([101, 102, 103], 0) },
+  'Gramercy Facial Arts': { promotionId: 'promotion-check-in-sold-out' },
+  'Hudson Contour': { promotionId: 'promotion-past-1' },
+  'Marlowe Dermatology': { promotionId: 'promotion-check-in-triple' },
   'Aurora Aesthetics Larchmont': {
     businessId: `business-${FIRST_ACCOUNT_NUMBER}`,
     avatarUrl: picture.avatar('Aurora Aesthetics'),

@@ -30,6 +30,15 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   const openURL = useInAppLinks(reports);
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
+  // A link that the server turned down would only be turned down again within the same login.
+  const [needsNewLogin, setNeedsNewLogin] = useState(false);
+  if (needsNewLogin && !isLoggedIn) setNeedsNewLogin(false);
+
+  function openURLAfterLogin(url: string) {
+    setNeedsNewLogin(true);
+    setCachedLoggedOutURL(url);
+  }
+
   const takePublished = useEffectEvent(() => {
     if (branchParams) followParams(branchParams);
     if (!branchError) return;
@@ -46,7 +55,7 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
       followLink(cachedLoggedOutURL);
       setCachedLoggedOutURL(undefined);
     },
-    cachedLoggedOutURL && isLoggedIn ? REPLAY_INTERVAL_MS : null,
+    cachedLoggedOutURL && isLoggedIn && !needsNewLogin ? REPLAY_INTERVAL_MS : null,
   );
 
   return (
@@ -56,7 +65,7 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
         linkingCompleted: navigationIsReady && !cachedLoggedOutURL,
         shouldDeferLoginSucceededEvent,
         openURL,
-        openURLAfterLogin: setCachedLoggedOutURL,
+        openURLAfterLogin,
         resetLinking,
         getCurrentPath,
         onNavigationReady: () => setNavigationIsReady(true),

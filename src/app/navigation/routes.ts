@@ -184,8 +184,10 @@ const rows: RouteRow[] = [
   { name: 'UpdatePhoneNumberScreen', options: pushWithGoBack },
   { name: 'ChangePasswordScreen', options: profileHeader('Change Password', 'Settings') },
   { name: 'SettingsSuccessScreen', options: modalWithGoBack() },
-  { name: 'QrScannerScreen', options: noHeader },
-  { name: 'NoCameraPermissionScreen', options: pushWithGoBack },
+  {
+ name: 'QrScannerScreen', load: async () => (await import('@/features/CheckIn/scanner/QrScannerScreen')).QrScannerScreen, options: noHeader },
+  {
+ name: 'NoCameraPermissionScreen', load: async () => (await import('@/features/CheckIn/scanner/NoCameraPermissionScreen')).NoCameraPermissionScreen, options: pushWithGoBack },
   { name: 'AddGiftCardScreen', options: guestGiftCardModal },
   { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
   {

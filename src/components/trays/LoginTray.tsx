@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
@@ -28,8 +28,11 @@ export function LoginTray({ picture, text, testID, labels, onClose }: LoginTrayP
   const { navigation_type, ...event } = labels;
 
   const closeTray = useEffectEvent(onClose);
+  // It also opens over a session that the server has refused.
+  const wasLoggedOut = useRef(false);
   useEffect(() => {
-    if (isLoggedIn) closeTray();
+    if (!isLoggedIn) wasLoggedOut.current = true;
+    else if (wasLoggedOut.current) closeTray();
   }, [isLoggedIn]);
 
   const goToLogin = () => {

@@ -6,6 +6,10 @@ import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import type { CheckInParams } from '@/services/navigation/routeParams';
 
+import { CheckInEventScreen, CheckInPracticeScreen } from './entryScreens';
+
+const OfferDetailScreen = PlaceholderScreen;
+
 const Stack = createNativeStackNavigator<CheckInParams>();
 
 const TreatmentGuideScreen = lazyScreen(
@@ -14,15 +18,14 @@ const TreatmentGuideScreen = lazyScreen(
 
 export function CheckInNavigator() {
   const theme = useTheme();
+  const pushed = (title: string) => nativeStackScreenOptionsPush({ theme, title, variant: 'alternate' });
+
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="CheckInPracticeScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="CheckInEventScreen" component={PlaceholderScreen} />
-      <Stack.Screen
-        name="TreatmentGuideScreen"
-        component={TreatmentGuideScreen}
-        options={nativeStackScreenOptionsPush({ theme, title: 'TREATMENT GUIDE', variant: 'alternate' })}
-      />
+    <Stack.Navigator>
+      <Stack.Screen name="CheckInEventScreen" component={CheckInEventScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="CheckInPracticeScreen" component={CheckInPracticeScreen} options={{ headerShown: false }} />
+      <Stack.Screen name="OfferDetailScreen" component={OfferDetailScreen} options={pushed('OFFER')} />
+      <Stack.Screen name="TreatmentGuideScreen" component={TreatmentGuideScreen} options={pushed('TREATMENT GUIDE')} />
     </Stack.Navigator>
   );
 }

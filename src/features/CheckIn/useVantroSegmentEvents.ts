@@ -1,16 +1,30 @@
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
   AnalyticsErrorCodes,
   AnalyticsExplainers,
+  AnalyticsVantroEvents,
 } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 
+import type { CheckInPromotion } from './documents';
+import { CHECKIN_TIMEOUT, UNEXPECTED_ERROR_TEXT } from './failures';
+
 const { eventType, errorType, errorTriggerType, navigationType, screens, userStatus } = AnalyticsConstants;
 
-/** Reports what goes wrong on the way from a link or a scan into the app, and how the member goes on. */
+const { eventSourceUrl, timeOut } = AnalyticsConstants;
+
+/** The place of a check-in. An event's record takes the place of the sender's own `event`. */
+export type CheckInExtraData = Pick<AnalyticsEventProperties, 'event' | 'provider'>;
+
+type MemberId = string | null | undefined;
+
+const brandsOf = ({ productsConnection }: CheckInPromotion) => productsConnection?.edges.map(({ node }) => node.internalName) ?? [];
+
+/** Reports how a check-in goes, what goes wrong on the way from a link or a scan, and how the member goes on. */
 export function useVantroSegmentEvents() {
   const { track } = useAnalytics();
   const { isLoggedIn } = useAuth();
@@ -87,6 +101,106 @@ export function useVantroSegmentEvents() {
         event_source_url: screen,
         site_type: AnalyticsConstants.siteType,
         text: isLoggedIn ? 'Scan again' : 'Log in and scan again',
+      });
+    },
+
+    trackWalletScreenNavigated() {
+      track()?.siteNavigated({
+        event: eventLabels({
+          activator: AnalyticsActivators.vantro.closeButton,
+          explainer: AnalyticsExplainers.vantro.noOfferScreen,
+          event_type: eventType.vantro,
+          user_status: userStatus.loggedIn,
+        }),
+        event_source_url: eventSourceUrl.noOfferScreen,
+        navigation_type: navigationType.vantro,
+        url: screens.walletScreen,
+        text: 'Close Button',
+      });
+    },
+
+    trackNoOfferScreenViewed(vesk_id: MemberId, cards: string[], cards_order: string) {
+      track()?.contentViewed({
+        tactic_summary: 'vantro',
+        content: { content_campaign: 'vantro', content_type: eventSourceUrl.noOfferScreen },
+        consumer: { vesk_id },
+        event: eventLabels({
+          activator: AnalyticsActivators.noOffersAvailableScreen,
+          explainer: AnalyticsExplainers.noVantroOfferScreenPresented,
+          event_type: eventType.vantro,
+          user_status: userStatus.loggedIn,
+          extra_data: { cards_order, cards_list: cards.join(',') },
+        }),
+      });
+    },
+
+    trackDeferredLoginSucceeded(promotion: CheckInPromotion) {
+      track()?.loginSucceeded({
+        login_type: 'consumer',
+        event: eventLabels({
+          activator: AnalyticsActivators.login,
+          explainer: AnalyticsExplainers.login,
+          event_type: eventType.login,
+        }),
+        offer: {
+          promotion_id: promotion.id,
+          offer_name: promotion.displayName,
+          offer_brands: brandsOf(promotion),
+          offer_type: promotion.value && { unit: promotion.value.unit, quantity: promotion.value.quantity },
+          benefactor: AnalyticsConstants.offerBenefactor,
+          offer_activation: 'vantro',
+        },
+      });
+    },
+
+    trackProcessingFinished(vesk_id: MemberId, extraData: CheckInExtraData) {
+      track()?.transitionViewed({
+        consumer: { vesk_id },
+        event: { activator: AnalyticsActivators.vantro.transition, explainer: AnalyticsExplainers.vantro.transition },
+        tactic_summary: AnalyticsVantroEvents.tactic_summary,
+        transition_type: 'Vantro',
+        ...extraData,
+      });
+    },
+
+    trackOfferPresentedEvent(vesk_id: MemberId, promotion: CheckInPromotion, extraData: CheckInExtraData) {
+      const { id, displayName, name, value, expiration } = promotion;
+      track()?.offerPresented({
+        consumer: { vesk_id },
+        event: {
+          activator: AnalyticsActivators.offerScreen,
+          explainer: AnalyticsExplainers.offerPresented,
+          invoked_by: AnalyticsVantroEvents.invoked_by,
+        },
+        ...extraData,
+        offer: {
+          promotion_id: id,
+          offer_name: displayName ?? '',
+          offer_name_internal: name ?? '',
+          offer_activation: AnalyticsVantroEvents.offer_activation,
+          offer_brands: brandsOf(promotion),
+          offer_type: AnalyticsVantroEvents.getOfferType(value?.unit),
+          offer_value: value?.quantity?.toString(),
+          offer_expiration: expiration?.format ? new Date(expiration.format).toJSON() : undefined,
+        },
+      });
+    },
+
+    trackTimeoutError(vesk_id: MemberId) {
+      track()?.errorTriggered({
+        consumer: { vesk_id },
+        event: eventLabels({
+          activator: AnalyticsActivators.vantro.transition,
+          event_type: timeOut,
+          explainer: AnalyticsExplainers.vantro.error,
+          user_status: userStatus.loggedIn,
+        }),
+        error_code: timeOut,
+        error_reason: `backend took more than ${CHECKIN_TIMEOUT / 1000} secs`,
+        error_type: errorType.vantro,
+        text: UNEXPECTED_ERROR_TEXT,
+        trigger_type: timeOut,
+        screen_name: 'CheckInPracticeScreen',
       });
     },
   };

@@ -12,5 +12,6 @@ export const links: Links = {
     // Next to an error the service gives null on iOS.
     branch.subscribe({ onOpenComplete: ({ params, error }) => onOpenComplete({ params: params ?? undefined, error }) }),
   readLatestParams: () => branch.getLatestReferringParams(),
+  openURL: async (url) => branch.openURL(url, { newActivity: true }),
   setIdentity: (id) => (id ? branch.setIdentity(id) : branch.logout()),
 };

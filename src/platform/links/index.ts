@@ -53,5 +53,6 @@ export const links: Links = {
     };
   },
   readLatestParams: async () => latestParams,
+  openURL: async (url) => address.receive(url),
   setIdentity: (id) => void postToLocal('links', 'identity', { id }),
 };

@@ -16,6 +16,8 @@ export type Links = {
   subscribe(onOpenComplete: (opening: LinkOpening) => void): () => void;
   /** What the service knows of the link that last led to the app. */
   readLatestParams(): Promise<LinkParams>;
+  /** Follows one of the service's own links from within the app; the subscription hears where it leads. */
+  openURL(url: string): Promise<void>;
   /** Whom the opened links are counted for; nobody without an id. */
   setIdentity(id?: string): void;
 };

@@ -8,6 +8,8 @@ export type LocalDevice = {
   systemVersion: string;
   launchUrl?: string;
   canCall: boolean;
+  /** While it is set, the texts of the QR codes in every frame, in place of the webcam's. */
+  cameraSees?: string[];
   /** A login from an earlier start; the identity provider's adapter takes it over at the next one. */
   refreshToken?: string;
   biometrics: {

@@ -26,6 +26,8 @@ export interface AnalyticsEventProperties {
     type?: Text;
     element_type?: Text;
     engagement_type?: Text;
+    /** All that a check-in at an event says here. */
+    eventSlug?: Text;
     // How far a treatment guide has been read
     page_type?: Text;
     slug?: Text;
@@ -84,7 +86,8 @@ export interface AnalyticsEventProperties {
     offer_name?: Text;
     offer_name_internal?: Text;
     offer_brands?: Text[];
-    offer_type?: Text;
+    /** A login that an offer has led to carries its whole value here. */
+    offer_type?: Text | Details;
     offer_activation?: Text;
     offer_value?: Text;
     benefactor?: Text;

@@ -168,8 +168,7 @@ export type MyWalletParams = {
 export type CheckInParams = {
   CheckInPracticeScreen: { sapShipToAccountNumber: string };
   CheckInEventScreen: { eventSlug: string };
-  TreatmentGuideScreen: { slug: string };
-};
+} & Pick<RootStackParams, 'OfferDetailScreen' | 'TreatmentGuideScreen'>;
 
 export type AubrineOfferParams = {
   OfferPresentationScreen: { offer: unknown };

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+
+import type { LocalDevice } from '../src/platform/localDevice';
+import { expect, test, type Control } from './fixtures';
+import { homeTab, leaveApp, openRoute } from './steps';
+
+const SHORT_LINK = 'https://link.stage.vesk.example';
+const MUTATION = 'UserCheckInToPractice';
+const WIN = 'Congrats, it’s a win!';
+const NO_OFFER = 'Offers come and go';
+
+const permissions = { camera: 'granted', location: 'denied', notifications: 'granted' } as const;
+
+const changeDevice = (page: Page, change: Partial<LocalDevice>) =>
+  page.evaluate((given) => {
+    localStorage['local-device'] = JSON.stringify({ ...JSON.parse(localStorage['local-device']), ...given });
+  }, change);
+
+const checkInAt = (page: Page, sapShipToAccountNumber: string) =>
+  openRoute(page, 'CheckInNavigator', { screen: 'CheckInPracticeScreen', params: { sapShipToAccountNumber } });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const requests = async (control: Control, name = MUTATION) => (await control.log('graphql', name)).length;
+const eventsNamed = (control: Control, name: string) => control.bodies('events', name);
+
+async function openScanner(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await page.getByTestId('scan-vesk-vantro-button').click();
+}
+
+test.use({ device: { permissions, cameraSees: [] } });
+test.beforeEach(({ member: _loggedIn }) => {});
+
+test('a scanned code wins an offer with one request, and the offer is in the wallet', async ({ page, control }) => {
+  await control.steer('graphql', MUTATION, { delay: 500 });
+  await openScanner(page);
+  await expect(page.getByText('Scan Vesk Vantro')).toBeVisible();
+  await changeDevice(page, { cameraSees: [`${SHORT_LINK}/practice`] });
+
+  await expect(page.getByText('Checking for offers...')).toBeVisible();
+  await expect(page.getByText(WIN)).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveText(/^11hours59minutes\d\dseconds$/);
+  expect(await control.bodies('device', 'camera')).toEqual([{ isOn: true }, { isOn: false }]);
+
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
+  await expect(page.getByText('$25 off today’s Serevo treatment').first()).toBeAttached();
+  expect(await requests(control)).toBe(1);
+});
+
+test('a foreign code is refused once, even where it names our host', async ({ page, control }) => {
+  await openScanner(page);
+  await changeDevice(page, { cameraSees: [`https://evil.example/?to=${SHORT_LINK}/practice`, `${SHORT_LINK}/practice`] });
+  await expect(page.getByText('Invalid code. Please ask your provider to ensure their code is up to date.')).toBeVisible();
+
+  await changeDevice(page, { cameraSees: [`${SHORT_LINK}/event`] });
+  await expect(page.getByTestId('check-in-offer-title-ondira-double-offer')).toContainText('$60 off!');
+  await leaveApp(page);
+  await expect.poll(() => eventsNamed(control, 'Offer Presented')).toMatchObject([{ properties: { event: { eventSlug: 'spring-glow' } } }]);
+  expect(await eventsNamed(control, 'Error Triggered')).toHaveLength(1);
+  expect(await requests(control)).toBe(0);
+});
+
+test.describe('without the camera permission', () => {
+  test.use({ device: { permissions: { ...permissions, camera: 'denied' }, cameraSees: [] } });
+
+  test('back leaves the scanner too, and a permission given in the settings returns to it', async ({ page }) => {
+    const explanation = page.getByText('This feature requires camera permissions.');
+    await openScanner(page);
+    await expect(explanation).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByTestId('qr-scanner-screen')).toHaveCount(0);
+
+    await page.getByTestId('scan-vesk-vantro-button').click();
+    await button(page, 'Grant Permission').click();
+    await changeDevice(page, { permissions });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByText('Scan Vesk Vantro')).toBeVisible();
+    await expect(explanation).toHaveCount(0);
+    await expect(page.getByTestId('qr-scanner-screen')).toHaveCount(1);
+  });
+});
+
+test('every card of a check-in without an offer leads out of it', async ({ page }) => {
+  for (const name of ['Check Your Eligibility', 'Learn More', 'Go to Wallet']) {
+    await checkInAt(page, '1000200031');
+    await expect(page.getByText(NO_OFFER)).toBeVisible();
+    await expect(page.getByTestId('check-in-no-offer-go-to-wallet-section')).toContainText('1234 Points6 Offers5 Gift Cards');
+    await page.getByTestId('check-in-no-offer-cards').getByRole('button', { name }).click();
+    await expect(page.getByText(NO_OFFER)).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
+  }
+  await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
+});
+
+for (const { failure, place, drops, count } of [
+  { failure: 'an unknown practice', place: '1999999999', drops: 0, count: 4 },
+  { failure: 'a broken connection', place: '1000200030', drops: 20, count: 12 },
+]) {
+  test(`${failure} ends on Home after ${count} requests, and offers another scan`, async ({ page, control }) => {
+    if (drops) await control.steer('graphql', MUTATION, { drop: true }, drops);
+    await checkInAt(page, place);
+    await expect(page.getByText('when trying to connect to Vantro')).toBeVisible({ timeout: 10_000 });
+    expect(await requests(control)).toBe(count);
+    await expect(page.getByRole('tab', { name: 'Home', selected: true, includeHidden: true })).toBeVisible();
+    await button(page, 'Scan Again').click();
+    await expect(page.getByText('Scan Vesk Vantro')).toBeVisible();
+  });
+}
+
+test('a check-in that the server refuses for its login waits for a new one', async ({ page, control }) => {
+  await page.clock.install();
+  await control.steer('graphql', MUTATION, { errors: [{ message: 'You must be logged in to check in.' }] }, 4);
+  await checkInAt(page, '1000200030');
+  await expect(page.getByText('You must be logged in to use Vesk Vantro.')).toBeVisible();
+  await page.clock.runFor(2000);
+  await button(page, 'Log in or Register').click();
+  await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
+  expect(await requests(control)).toBe(4);
+
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
+  await button(page, 'Continue').click();
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByTestId('login-password-button').click();
+  await expect(page.getByText(WIN)).toBeVisible();
+});
+
+test.describe('the older check-in', () => {
+  test.beforeEach(({ control }) => control.changeState({ flags: { vantro_migration_mobile: { treatment: 'off' } } }));
+
+  test('polls a pending claim until it is won', async ({ page, control }) => {
+    await checkInAt(page, '1000200032');
+    await expect(page.getByText('300 bonus points!')).toBeVisible({ timeout: 10_000 });
+    const times = (await control.log('graphql', 'optInPromotionClaimRequest')).map(({ at }) => new Date(at).getTime());
+    expect(times[1]! - times[0]!).toBeGreaterThan(1200);
+    expect(times.length).toBeLessThanOrEqual(3);
+    expect(await requests(control)).toBe(1);
+  });
+
+  test('ends without an offer after a failed claim, and after a redeemed one whose summary fails', async ({ page, control }) => {
+    await checkInAt(page, '1000200033');
+    await expect(page.getByText('Available to redeem')).toBeVisible({ timeout: 10_000 });
+    await page.getByTestId('check-in-no-offer-close-button').click();
+
+    await control.steer('graphql', 'walletSummaryQuery', { status: 500 });
+    await checkInAt(page, '1000200034');
+    await expect(page.getByText(NO_OFFER)).toBeVisible();
+    await expect(page.getByText('Available to redeem')).toHaveCount(0);
+  });
+
+  test('does not check in again by itself after a refusal', async ({ page, control }) => {
+    await checkInAt(page, '1999999999');
+    await button(page, 'Scan Again').click();
+    await page.getByTestId('back-button').click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await expect(homeTab(page)).toBeVisible();
+    expect(await requests(control)).toBe(1);
+  });
+});

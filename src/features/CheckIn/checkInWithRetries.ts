@@ -1,0 +1,25 @@
+import { readOutcome, type CheckInOutcome, type CheckInProps } from './checkInOutcome';
+import { NAMELESS_ERROR } from './failures';
+
+const MAX_RETRIES = 3;
+
+interface Listeners {
+  onAnswer: () => void;
+  onRetry: (requestFailureCount: number, error: unknown) => void;
+}
+
+/** Repeats after every kind of failure, and throws the last. The client repeats a broken connection beneath this. */
+export async function checkInWithRetries(checkIn: CheckInProps, listeners: Listeners, failures = 0): Promise<CheckInOutcome> {
+  try {
+    const { data, error } = await checkIn.checkInFunction();
+    listeners.onAnswer();
+    const outcome = readOutcome(data?.[checkIn.dataKey], checkIn);
+    const refusal = outcome.kind === 'refused' ? outcome : undefined;
+    if (error || refusal) throw new Error(error?.message || refusal?.friendlyMessage || NAMELESS_ERROR);
+    return outcome;
+  } catch (error) {
+    if (failures >= MAX_RETRIES) throw error;
+    listeners.onRetry(failures + 1, error);
+    return checkInWithRetries(checkIn, listeners, failures + 1);
+  }
+}

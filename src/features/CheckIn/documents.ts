@@ -1,0 +1,154 @@
+import { useMutation } from '@apollo/client/react';
+
+import { graphql, type ResultOf } from '@/services/graphql/programme';
+
+/** As much of an offer as a completed claim tells. */
+export const CLAIMED_PROMOTION_FRAGMENT = graphql(`
+  fragment ClaimedPromotion on PatientPromotion @_unmask {
+    id
+    displayName
+    expiration {
+      format(layout: "YYYY-MM-DDTHH:mm:ss.sss", timezone: "Pacific/Honolulu")
+    }
+    expirationShorthandYear: expiration {
+      format(layout: "MM.DD.YY", timezone: "Pacific/Honolulu")
+    }
+    expirationISO: expiration {
+      format(layout: "YYYY-MM-DDTHH:mm:ss.ssZ")
+    }
+    isisConnection {
+      isis {
+        id
+        name
+        isBoxedWarning
+        prescribingInformation {
+          statementHTML
+          url
+        }
+        medicationGuideUrl
+        consumerContent {
+          slug
+          title {
+            source
+          }
+          main {
+            source
+          }
+        }
+      }
+    }
+    productsConnection {
+      edges {
+        node {
+          id
+          internalName
+        }
+      }
+    }
+    startAt {
+      format(layout: "YYYY-MM-DDTHH:mm:ss.sssZ")
+    }
+    summary
+    terms
+    type
+    value {
+      unit
+      quantity
+    }
+  }
+`);
+
+export const PROMOTION_FRAGMENT = graphql(
+  `
+    fragment PromotionFragment on PatientPromotion @_unmask {
+      ...ClaimedPromotion
+      description
+      imageURL
+      name
+      externalDiscountCode
+      expirationLongDate: expiration {
+        format(layout: "MMMM D, YYYY", timezone: "Pacific/Honolulu")
+      }
+    }
+  `,
+  [CLAIMED_PROMOTION_FRAGMENT],
+);
+
+export type CheckInPromotion = ResultOf<typeof CLAIMED_PROMOTION_FRAGMENT> & Partial<ResultOf<typeof PROMOTION_FRAGMENT>>;
+
+const REWARD_FRAGMENT = graphql(
+  `
+    fragment Reward on CheckInReward @_unmask {
+      promotion {
+        ...PromotionFragment
+      }
+      status
+    }
+  `,
+  [PROMOTION_FRAGMENT],
+);
+
+// The client's retry link knows both mutations by their operation names.
+const CHECK_IN_TO_EVENT_MUTATION = graphql(
+  `
+    mutation UserCheckInToEvent($input: UserCheckInToEventInput!) {
+      userCheckInToEvent(input: $input) {
+        __typename
+        ... on UserCheckInToEventSuccess {
+          reward {
+            ...Reward
+          }
+        }
+        ... on UserCheckInToEventPending {
+          optInPromotionClaimId
+          reward {
+            ...Reward
+          }
+        }
+        ... on UserCheckInToEventError {
+          error {
+            code
+            message
+            friendlyMessage
+          }
+        }
+      }
+    }
+  `,
+  [REWARD_FRAGMENT],
+);
+
+const CHECK_IN_TO_PRACTICE_MUTATION = graphql(
+  `
+    mutation UserCheckInToPractice($input: UserCheckInToPracticeV2Input!) {
+      userCheckInToPracticeV2(input: $input) {
+        __typename
+        ... on UserCheckInToPracticeSuccess {
+          reward {
+            ...Reward
+          }
+        }
+        ... on UserCheckInToPracticePending {
+          optInPromotionClaimId
+          reward {
+            ...Reward
+          }
+        }
+        ... on UserCheckInToPracticeError {
+          error {
+            code
+            message
+            friendlyMessage
+          }
+        }
+      }
+    }
+  `,
+  [REWARD_FRAGMENT],
+);
+
+export const useUserCheckIntoEvent = (eventSlug: string) =>
+  useMutation(CHECK_IN_TO_EVENT_MUTATION, { variables: { input: { eventSlug } }, fetchPolicy: 'no-cache' });
+
+export const useUserCheckIntoPractice = (shipToAccountNumber: string) =>
+  useMutation(CHECK_IN_TO_PRACTICE_MUTATION, { variables: { input: { shipToAccountNumber } }, fetchPolicy: 'no-cache' });

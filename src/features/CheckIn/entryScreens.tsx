@@ -1,0 +1,57 @@
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { deeplinkPrefixes } from '@/services/linking/links';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { testIDs } from '@/shared/testIDs';
+
+import type { CheckInProps } from './checkInOutcome';
+import { CheckInScreenLayout } from './CheckInScreenLayout';
+import { useUserCheckIntoEvent, useUserCheckIntoPractice } from './documents';
+import { CheckInScreenLayoutDEPRECATED } from './older/CheckInScreenLayoutDEPRECATED';
+
+const linkTo = (path: string, place: string) => `${deeplinkPrefixes[0]}/${path}/${encodeURIComponent(place)}`;
+
+function CheckIn(checkIn: CheckInProps) {
+  const flags = useFeatureFlags();
+  // A second link can reach the screen that stands, and is a check-in of its own.
+  return flags.vantro_migration_mobile.enabled ? (
+    <CheckInScreenLayout key={checkIn.link} {...checkIn} testID={`${checkIn.testID}-New`} />
+  ) : (
+    <CheckInScreenLayoutDEPRECATED key={checkIn.link} {...checkIn} />
+  );
+}
+
+export function CheckInEventScreen() {
+  const { eventSlug } = useRouteParams('CheckInEventScreen');
+  const [checkInFunction] = useUserCheckIntoEvent(eventSlug);
+  return (
+    <CheckIn
+      testID={testIDs.screens.checkinEventScreen}
+      componentName="CheckInEventScreen"
+      link={linkTo('checkInEvent', eventSlug)}
+      checkInFunction={checkInFunction}
+      dataKey="userCheckInToEvent"
+      errorTypename="UserCheckInToEventError"
+      pendingTypename="UserCheckInToEventPending"
+      successTypename="UserCheckInToEventSuccess"
+      transitionViewedExtraData={{ event: { eventSlug } }}
+    />
+  );
+}
+
+export function CheckInPracticeScreen() {
+  const { sapShipToAccountNumber } = useRouteParams('CheckInPracticeScreen');
+  const [checkInFunction] = useUserCheckIntoPractice(sapShipToAccountNumber);
+  return (
+    <CheckIn
+      testID={testIDs.screens.checkinPracticeScreen}
+      componentName="CheckInPracticeScreen"
+      link={linkTo('checkIn', sapShipToAccountNumber)}
+      checkInFunction={checkInFunction}
+      dataKey="userCheckInToPracticeV2"
+      errorTypename="UserCheckInToPracticeError"
+      pendingTypename="UserCheckInToPracticePending"
+      successTypename="UserCheckInToPracticeSuccess"
+      transitionViewedExtraData={{ provider: { ids: { provider_id: sapShipToAccountNumber } } }}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+
+import { graphql, type ResultOf } from '@/services/graphql/programme';
+import { consumerOf } from '@/services/viewer/consumerOf';
+
+const WALLET_SUMMARY_QUERY = graphql(`
+  query walletSummaryQuery {
+    viewer {
+      id
+      profile {
+        __typename
+        ... on ConsumerProfile {
+          id
+          loyalty {
+            id
+            points {
+              available
+            }
+            giftCards {
+              id
+            }
+            promotionsConnection(limit: 100) {
+              nodes {
+                id
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+export interface ProfileSummary {
+  giftCardCount: number;
+  offerCount: number;
+  points: number;
+}
+
+/** All zeros without an answer. */
+export function toProfileSummary(data?: ResultOf<typeof WALLET_SUMMARY_QUERY>): ProfileSummary {
+  const loyalty = consumerOf(data)?.loyalty;
+  return {
+    giftCardCount: loyalty?.giftCards?.length ?? 0,
+    offerCount: loyalty?.promotionsConnection?.nodes.length ?? 0,
+    points: loyalty?.points?.available ?? 0,
+  };
+}
+
+export function useWalletSummary() {
+  const { data, loading, error } = useQuery(WALLET_SUMMARY_QUERY, { fetchPolicy: 'no-cache' });
+  return { walletSummaryData: data, walletSummaryLoading: loading, walletSummaryError: error };
+}
+
+export const useLazyWalletSummary = () => useLazyQuery(WALLET_SUMMARY_QUERY, { fetchPolicy: 'no-cache' });

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import { BodySmallRegular, HeadlineMediumMedium } from '@/design/typography/elements';
+import type { CheckInPromotion } from '@/features/CheckIn/documents';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { useOnMount } from '@/shared/hooks/useOnMount';
+import { testIDs } from '@/shared/testIDs';
+
+import { CheckInOfferLayout } from './CheckInOfferLayout';
+import { headlineOf } from './headline';
+
+const ids = testIDs.vantro.checkInOffer;
+
+/** The won offer, as the older and the newer check-in both show it. */
+export function WonOffer({ promotion }: { promotion: CheckInPromotion }) {
+  const { screen } = useAnalytics();
+  const { Brand, Neutral } = useElements().theme.Color.Text;
+  const { kind, lead, highlight } = headlineOf(promotion);
+  const support = { color: Neutral.Support };
+  useOnMount(() => screen(AnalyticsConstants.eventSourceUrl.vantroOfferScreen));
+
+  return (
+    <CheckInOfferLayout
+      promotion={promotion}
+      expirationDate={promotion.expirationISO?.format}
+      secondaryButtonText="Explore Financing Options"
+      title={
+        <HeadlineMediumMedium role="heading" adjustsFontSizeToFit numberOfLines={4} style={styles.title} testID={`${ids.title}-${kind}`}>
+          {lead}
+          {highlight ? (
+            <HeadlineMediumMedium style={{ color: Brand.Default }} testID={ids.highlightedText}>
+              {` ${highlight}!`}
+            </HeadlineMediumMedium>
+          ) : null}
+        </HeadlineMediumMedium>
+      }
+      termsAndConditions={
+        <BodySmallRegular style={support} testID={ids.termsAndConditions}>
+          Limited-time offer.{' '}
+          <BodySmallRegular style={[support, styles.underline]} testID={ids.termsAndConditionsUnderline}>
+            Terms and Conditions
+          </BodySmallRegular>{' '}
+          apply.
+        </BodySmallRegular>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: '#fff', textAlign: 'center', marginTop: 8 },
+  underline: { textDecorationLine: 'underline' },
+});

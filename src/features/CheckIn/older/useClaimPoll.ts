@@ -1,0 +1,71 @@
+import { useLazyQuery } from '@apollo/client/react';
+import { useRef } from 'react';
+
+import { CLAIMED_PROMOTION_FRAGMENT, type CheckInPromotion } from '@/features/CheckIn/documents';
+import { graphql } from '@/services/graphql/programme';
+import { useInterval } from '@/shared/hooks/useInterval';
+
+const POLL_INTERVAL_MS = 1500;
+const TOLERATED_FAILURES = 5;
+
+const CLAIM_REQUEST_QUERY = graphql(
+  `
+    query optInPromotionClaimRequest($input: ID!) {
+      optInPromotionClaimRequest(id: $input) {
+        __typename
+        ... on OptInPromotionClaimCompleted {
+          id
+          promotion {
+            ...ClaimedPromotion
+          }
+        }
+        ... on OptInPromotionClaimFailed {
+          id
+          reason
+        }
+        ... on OptInPromotionClaimPending {
+          id
+        }
+      }
+    }
+  `,
+  [CLAIMED_PROMOTION_FRAGMENT],
+);
+
+function useLazyOptInPromotionClaimRequest() {
+  const [run, { data, loading, error }] = useLazyQuery(CLAIM_REQUEST_QUERY, { fetchPolicy: 'no-cache' });
+  return [run, { claimRequestData: data, claimRequestLoading: loading, claimRequestError: error }] as const;
+}
+
+interface Listeners {
+  onCompleted: (promotion: CheckInPromotion) => void;
+  onClaimFailed: (reason?: string | null) => void;
+  /** The server can't be asked, or its answer can't be read. */
+  onGiveUp: (message: string, action: string) => void;
+}
+
+/** Asks how a claim stands for as long as there is an id. Each tick acts on the answer to the one before. */
+export function useClaimPoll(processingId: string | null, { onCompleted, onClaimFailed, onGiveUp }: Listeners) {
+  const [request, { claimRequestData, claimRequestLoading, claimRequestError }] = useLazyOptInPromotionClaimRequest();
+  const failures = useRef(0);
+
+  function getStatusUpdate() {
+    if (claimRequestLoading || processingId === null) return;
+    // The next tick finds a failure in `claimRequestError`.
+    request({ variables: { input: processingId } }).catch(() => {});
+
+    if (claimRequestError) {
+      failures.current += 1;
+      if (failures.current <= TOLERATED_FAILURES) return;
+      failures.current = 0;
+      return onGiveUp(claimRequestError.message, 'claimRequestError');
+    }
+    if (!claimRequestData) return;
+    const claim = claimRequestData.optInPromotionClaimRequest;
+    if (!claim) onGiveUp('The answer holds no claim', 'getStatusUpdate');
+    else if (claim.__typename === 'OptInPromotionClaimFailed') onClaimFailed(claim.reason);
+    else if (claim.__typename === 'OptInPromotionClaimCompleted') onCompleted(claim.promotion);
+  }
+
+  useInterval(getStatusUpdate, processingId === null ? null : POLL_INTERVAL_MS);
+}

@@ -1,0 +1,45 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { cameraPermission } from '@/platform/cameraPermission';
+import { logError } from '@/services/logging/log';
+
+import { useScannerEvents } from './useScannerEvents';
+
+/** Reads the permission whenever the scanner comes into view, and asks for it where the member hasn't just refused. */
+export function useCameraPermission() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { trackPermissionAnswered } = useScannerEvents();
+  const [isGranted, setIsGranted] = useState(false);
+  const hasExplained = useRef(false);
+
+  function explainRefusal() {
+    setIsGranted(false);
+    if (!navigation.isFocused()) return;
+    hasExplained.current = true;
+    navigation.navigate('NoCameraPermissionScreen');
+  }
+
+  const check = useEffectEvent(async () => {
+    if (!(await cameraPermission.isGranted())) {
+      // Back from the explanation, and still without a camera: there is nothing to show here.
+      if (hasExplained.current) return navigation.goBack();
+      const isAllowed = await cameraPermission.request();
+      trackPermissionAnswered(isAllowed);
+      if (!isAllowed) return explainRefusal();
+    }
+    hasExplained.current = false;
+    setIsGranted(true);
+  });
+  const leaveAfter = useEffectEvent((error: unknown) => {
+    logError(error, { tags: { component: 'QrScannerScreen', action: 'cameraPermission' } });
+    if (hasExplained.current) navigation.goBack();
+    else explainRefusal();
+  });
+  useEffect(() => {
+    if (isFocused) check().catch((error) => leaveAfter(error));
+  }, [isFocused]);
+
+  return { isGranted, explainRefusal };
+}

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+
+import { useToast } from '@/components/toast/ToastProvider';
+import { links } from '@/platform/links';
+import { branchPrefixes, endsHost } from '@/services/linking/links';
+import { useLogger } from '@/services/logging/LoggingProvider';
+
+import { useScannerEvents } from './useScannerEvents';
+
+const INVALID_CODE = 'Invalid code. Please ask your provider to ensure their code is up to date.';
+const REFUSAL_PAUSE_MS = 5000;
+const component = 'QrScannerScreen';
+
+/** Anybody can print a code, so it is not enough that our address stands somewhere in it. */
+const isOwnLink = (text: string) =>
+  branchPrefixes.some((origin) => text.startsWith(origin) && endsHost(text.slice(origin.length)));
+
+/** Gives the handler of a camera frame's codes. It opens one link at most. */
+export function useScan() {
+  const { showToast } = useToast();
+  const { logError, trackDeeplinkFlowStart } = useLogger();
+  const { trackLinkAccepted, trackCodeRefused } = useScannerEvents();
+  const isLocked = useRef(false);
+  const refusedAt = useRef(new Map<string, number>());
+
+  async function handle(text: string) {
+    if (isOwnLink(text)) {
+      isLocked.current = true;
+      trackLinkAccepted();
+      trackDeeplinkFlowStart({ tags: { component, url: text } });
+      return links.openURL(text);
+    }
+    // A code that stays in view comes with every frame.
+    const now = Date.now();
+    if (now - (refusedAt.current.get(text) ?? -Infinity) < REFUSAL_PAUSE_MS) return;
+    refusedAt.current.set(text, now);
+    showToast({ text: INVALID_CODE, variant: 'error' });
+    trackCodeRefused(INVALID_CODE);
+  }
+
+  return ([text]: string[]) => {
+    if (isLocked.current || !text) return;
+    handle(text).catch((error) => {
+      logError(error, { tags: { component, action: 'QrScannerError' } });
+      showToast({ text: 'There was an error with your QR Code. Please check with your provider', variant: 'error' });
+    });
+  };
+}

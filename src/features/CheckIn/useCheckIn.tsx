@@ -1,0 +1,123 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { CloseButton } from '@/components/trays/CloseButton';
+import { useAuth } from '@/services/auth/AuthContext';
+import { isNetworkError } from '@/services/connectivity/isNetworkError';
+import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useLinking } from '@/services/linking/LinkingContext';
+import { useWalletQuery } from '@/services/wallet/useWalletQuery';
+
+import type { CheckInOutcome, CheckInProps } from './checkInOutcome';
+import { checkInWithRetries } from './checkInWithRetries';
+import type { CheckInPromotion } from './documents';
+import { leaveForHome } from './exits';
+import { failureTextOf, TIMEOUT_TEXT } from './failures';
+import { useCheckInMonitoring } from './useCheckInMonitoring';
+import { useVantroErrorMessage } from './useVantroErrorMessage';
+import { useVantroSegmentEvents } from './useVantroSegmentEvents';
+import { VantroLoginToContinueSheet } from './VantroLoginToContinueSheet';
+
+export const CheckInStatus = {
+  Loading: 'loading',
+  Success: 'success',
+  NoOffer: 'no-offer',
+  AlreadyClaimed: 'already-claimed',
+  AlreadyRedeemed: 'already-redeemed',
+  Error: 'error',
+  Timeout: 'timeout',
+  LoginRequired: 'login-required',
+} as const;
+
+type Status = (typeof CheckInStatus)[keyof typeof CheckInStatus];
+
+const REWARDS: Partial<Record<CheckInOutcome['kind'], { status: Status; name: string; action: string }>> = {
+  claimed: { status: CheckInStatus.Success, name: 'Vantro Checkin Claim Completed', action: 'checkInClaimed' },
+  alreadyClaimed: { status: CheckInStatus.AlreadyClaimed, name: 'Vantro Checkin Already Claimed', action: 'alreadyClaimed' },
+  alreadyRedeemed: { status: CheckInStatus.AlreadyRedeemed, name: 'Vantro Checkin Already Redeemed', action: 'alreadyRedeemed' },
+};
+
+type Progress = { status: Status; offer?: { promotion: CheckInPromotion; durationInMilliseconds: number } };
+
+/** Checks the member in, once. A failure leads away from the screen. */
+export function useCheckIn(checkIn: CheckInProps) {
+  const navigation = useNavigation();
+  const { isLoggedIn } = useAuth();
+  const { veskId } = useConsumerId();
+  const { openURLAfterLogin } = useLinking();
+  const { showBottomTray } = useBottomTray();
+  const { refetchWalletQuery } = useWalletQuery();
+  const { showVantroError } = useVantroErrorMessage();
+  const { trackProcessingFinished, trackTimeoutError, trackVantroError } = useVantroSegmentEvents();
+  const monitoring = useCheckInMonitoring(checkIn.componentName);
+  const [progress, setProgress] = useState<Progress>({ status: CheckInStatus.Loading });
+
+  const goToRegistration = () => navigation.dispatch(StackActions.replace('RegisterPhoneNumberScreen'));
+
+  function redirectToHome(text: string) {
+    trackVantroError('redirectToHome', text);
+    leaveForHome();
+    showVantroError(true);
+  }
+
+  function askForLogin() {
+    openURLAfterLogin(checkIn.link);
+    goToRegistration();
+    showBottomTray({
+      height: 300,
+      headerWrapperStyle: { marginBottom: -8 },
+      renderHeader: ({ dismiss }) => <CloseButton onPress={() => dismiss()} />,
+      renderContent: ({ dismiss }) => <VantroLoginToContinueSheet onClose={() => dismiss()} />,
+    });
+  }
+
+  const reportAnswer = useEffectEvent(() => trackProcessingFinished(veskId, checkIn.transitionViewedExtraData));
+
+  const showOutcome = useEffectEvent((outcome: CheckInOutcome) => {
+    const reward = REWARDS[outcome.kind];
+    const promotion = reward && 'promotion' in outcome ? outcome.promotion : undefined;
+    setProgress({
+      status: reward?.status ?? CheckInStatus.NoOffer,
+      offer: promotion && { promotion, durationInMilliseconds: monitoring.stopwatch.elapsed() },
+    });
+    // The offer is won either way, and the wallet's hook logs its own failures.
+    if (outcome.kind === 'claimed') refetchWalletQuery().catch(() => {});
+    if (reward) monitoring.timedAction(reward.name, reward.action);
+  });
+
+  const handleFailure = useEffectEvent((error: unknown) => {
+    const text = failureTextOf(error);
+    if (isNetworkError(error)) {
+      setProgress({ status: CheckInStatus.Timeout });
+      trackTimeoutError(veskId);
+      monitoring.timedError('Check-in stuck error', 'handleCheckInTimeout');
+      if (isLoggedIn) redirectToHome(TIMEOUT_TEXT);
+      else goToRegistration();
+    } else if (text.includes('must be logged in')) {
+      setProgress({ status: CheckInStatus.LoginRequired });
+      askForLogin();
+    } else {
+      setProgress({ status: CheckInStatus.Error });
+      monitoring.timedError(text, 'checkInError', { error });
+      redirectToHome(text);
+    }
+  });
+
+  const initializeCheckIn = useEffectEvent(() => {
+    monitoring.started();
+    void checkInWithRetries(checkIn, {
+      onAnswer: () => reportAnswer(),
+      onRetry: (requestFailureCount, error) =>
+        monitoring.timedError('Check-in failed, retrying', 'retryOnCheckInFailure', { requestFailureCount, error }),
+    })
+      .then(
+        (outcome) => showOutcome(outcome),
+        (error) => handleFailure(error),
+      )
+      .finally(() => monitoring.endTrace('endProcessing'));
+  });
+  useEffect(() => initializeCheckIn(), []);
+
+  return progress;
+}
