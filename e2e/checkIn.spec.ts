@@ -52,13 +52,19 @@ test('a scanned code wins an offer with one request, and the offer is in the wal
 
 test('a foreign code is refused once, even where it names our host', async ({ page, control }) => {
   await openScanner(page);
-  await changeDevice(page, { cameraSees: [`https://evil.example/?to=${SHORT_LINK}/practice`, `${SHORT_LINK}/practice`] });
-  await expect(page.getByText('Invalid code. Please ask your provider to ensure their code is up to date.')).toBeVisible();
+  await changeDevice(page, {
+    cameraSees: [`https://evil.example/?to=${SHORT_LINK}/practice`, `${SHORT_LINK}/practice`],
+  });
+  await expect(
+    page.getByText('Invalid code. Please ask your provider to ensure their code is up to date.'),
+  ).toBeVisible();
 
   await changeDevice(page, { cameraSees: [`${SHORT_LINK}/event`] });
   await expect(page.getByTestId('check-in-offer-title-ondira-double-offer')).toContainText('$60 off!');
   await leaveApp(page);
-  await expect.poll(() => eventsNamed(control, 'Offer Presented')).toMatchObject([{ properties: { event: { eventSlug: 'spring-glow' } } }]);
+  await expect
+    .poll(() => eventsNamed(control, 'Offer Presented'))
+    .toMatchObject([{ properties: { event: { eventSlug: 'spring-glow' } } }]);
   expect(await eventsNamed(control, 'Error Triggered')).toHaveLength(1);
   expect(await requests(control)).toBe(0);
 });
@@ -87,7 +93,9 @@ test('every card of a check-in without an offer leads out of it', async ({ page 
   for (const name of ['Check Your Eligibility', 'Learn More', 'Go to Wallet']) {
     await checkInAt(page, '1000200031');
     await expect(page.getByText(NO_OFFER)).toBeVisible();
-    await expect(page.getByTestId('check-in-no-offer-go-to-wallet-section')).toContainText('1234 Points6 Offers5 Gift Cards');
+    await expect(page.getByTestId('check-in-no-offer-go-to-wallet-section')).toContainText(
+      '1234 Points6 Offers5 Gift Cards',
+    );
     await page.getByTestId('check-in-no-offer-cards').getByRole('button', { name }).click();
     await expect(page.getByText(NO_OFFER)).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
@@ -139,7 +147,10 @@ test.describe('the older check-in', () => {
     expect(await requests(control)).toBe(1);
   });
 
-  test('ends without an offer after a failed claim, and after a redeemed one whose summary fails', async ({ page, control }) => {
+  test('ends without an offer after a failed claim, and after a redeemed one whose summary fails', async ({
+    page,
+    control,
+  }) => {
     await checkInAt(page, '1000200033');
     await expect(page.getByText('Available to redeem')).toBeVisible({ timeout: 10_000 });
     await page.getByTestId('check-in-no-offer-close-button').click();

@@ -17,7 +17,11 @@ const findHeld = (promotionId: string, context: Context) =>
 
 function win(promotionId: string, context: Context) {
   const hours = context.state.prizes[promotionId]?.validForHours ?? 24;
-  const held: HeldPromotion = { promotionId, redeemedAt: null, term: { startAt: now(), expiration: inDays(hours / 24) } };
+  const held: HeldPromotion = {
+    promotionId,
+    redeemedAt: null,
+    term: { startAt: now(), expiration: inDays(hours / 24) },
+  };
   holdingsOf(context).push(held);
   return held;
 }

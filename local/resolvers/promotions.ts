@@ -17,7 +17,10 @@ function statusOf(promotion: Promotion, context: Context): PromotionAvailability
   return Date.parse(promotion.expiration) < Date.now() ? 'EXPIRED' : 'ACTIVE';
 }
 
-export const offerOf = ({ promotionId, term }: HeldPromotion, { state }: Context): Promotion => ({ ...rowOf(state.promotions, promotionId), ...term });
+export const offerOf = ({ promotionId, term }: HeldPromotion, { state }: Context): Promotion => ({
+  ...rowOf(state.promotions, promotionId),
+  ...term,
+});
 
 /** The member's offers in the order in which they entered the wallet. */
 export const offersOf = (context: Context, availability: readonly PromotionAvailability[] = ['ACTIVE']) =>

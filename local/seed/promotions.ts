@@ -26,9 +26,13 @@ export type Promotion = {
   campaignId: string | null;
 };
 
-export type HeldPromotion = { promotionId: string; redeemedAt: string | null; cancelledAt?: string | null;
-/** Of an offer that runs from the day on which it was won. */
-term?: Pick<Promotion, 'startAt' | 'expiration'> };
+export type HeldPromotion = {
+  promotionId: string;
+  redeemedAt: string | null;
+  cancelledAt?: string | null;
+  /** Of an offer that runs from the day on which it was won. */
+  term?: Pick<Promotion, 'startAt' | 'expiration'>;
+};
 
 export const DEMO_PROMOTION_ID = 'promotion-welcome';
 

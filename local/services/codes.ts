@@ -44,7 +44,10 @@ export const service: Service = {
   routes: [
     {
       path: 'GET /codes',
-      answer: async (_, { state }) => ({ headers: { 'content-type': 'text/html; charset=utf-8' }, body: await page(state) }),
+      answer: async (_, { state }) => ({
+        headers: { 'content-type': 'text/html; charset=utf-8' },
+        body: await page(state),
+      }),
     },
   ],
 };

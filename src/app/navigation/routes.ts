@@ -185,9 +185,15 @@ const rows: RouteRow[] = [
   { name: 'ChangePasswordScreen', options: profileHeader('Change Password', 'Settings') },
   { name: 'SettingsSuccessScreen', options: modalWithGoBack() },
   {
- name: 'QrScannerScreen', load: async () => (await import('@/features/CheckIn/scanner/QrScannerScreen')).QrScannerScreen, options: noHeader },
+    name: 'QrScannerScreen',
+    load: async () => (await import('@/features/CheckIn/scanner/QrScannerScreen')).QrScannerScreen,
+    options: noHeader,
+  },
   {
- name: 'NoCameraPermissionScreen', load: async () => (await import('@/features/CheckIn/scanner/NoCameraPermissionScreen')).NoCameraPermissionScreen, options: pushWithGoBack },
+    name: 'NoCameraPermissionScreen',
+    load: async () => (await import('@/features/CheckIn/scanner/NoCameraPermissionScreen')).NoCameraPermissionScreen,
+    options: pushWithGoBack,
+  },
   { name: 'AddGiftCardScreen', options: guestGiftCardModal },
   { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
   {

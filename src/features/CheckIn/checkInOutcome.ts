@@ -17,7 +17,10 @@ export interface CheckInProps {
   componentName: string;
   /** Opens this same check-in again. */
   link: string;
-  checkInFunction: () => Promise<{ data?: Partial<Record<DataKey, CheckInAnswer>> | null; error?: { message: string } }>;
+  checkInFunction: () => Promise<{
+    data?: Partial<Record<DataKey, CheckInAnswer>> | null;
+    error?: { message: string };
+  }>;
   dataKey: DataKey;
   errorTypename: string;
   pendingTypename: string;
@@ -39,7 +42,8 @@ export function readOutcome(
   const { __typename, reward, error, optInPromotionClaimId } = answer;
   const promotion = reward?.promotion ?? undefined;
 
-  if (__typename === names.errorTypename) return { kind: 'refused', friendlyMessage: error?.friendlyMessage || undefined };
+  if (__typename === names.errorTypename)
+    return { kind: 'refused', friendlyMessage: error?.friendlyMessage || undefined };
   if (__typename === names.pendingTypename) return { kind: 'pending', claimId: optInPromotionClaimId ?? '', promotion };
   if (__typename !== names.successTypename) return { kind: 'unknown' };
   if (reward?.status === 'CLAIMED') return { kind: 'claimed', promotion };

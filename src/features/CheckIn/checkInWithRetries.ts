@@ -9,7 +9,11 @@ interface Listeners {
 }
 
 /** Repeats after every kind of failure, and throws the last. The client repeats a broken connection beneath this. */
-export async function checkInWithRetries(checkIn: CheckInProps, listeners: Listeners, failures = 0): Promise<CheckInOutcome> {
+export async function checkInWithRetries(
+  checkIn: CheckInProps,
+  listeners: Listeners,
+  failures = 0,
+): Promise<CheckInOutcome> {
   try {
     const { data, error } = await checkIn.checkInFunction();
     listeners.onAnswer();

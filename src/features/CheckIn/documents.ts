@@ -74,7 +74,8 @@ export const PROMOTION_FRAGMENT = graphql(
   [CLAIMED_PROMOTION_FRAGMENT],
 );
 
-export type CheckInPromotion = ResultOf<typeof CLAIMED_PROMOTION_FRAGMENT> & Partial<ResultOf<typeof PROMOTION_FRAGMENT>>;
+export type CheckInPromotion = ResultOf<typeof CLAIMED_PROMOTION_FRAGMENT> &
+  Partial<ResultOf<typeof PROMOTION_FRAGMENT>>;
 
 const REWARD_FRAGMENT = graphql(
   `
@@ -151,4 +152,7 @@ export const useUserCheckIntoEvent = (eventSlug: string) =>
   useMutation(CHECK_IN_TO_EVENT_MUTATION, { variables: { input: { eventSlug } }, fetchPolicy: 'no-cache' });
 
 export const useUserCheckIntoPractice = (shipToAccountNumber: string) =>
-  useMutation(CHECK_IN_TO_PRACTICE_MUTATION, { variables: { input: { shipToAccountNumber } }, fetchPolicy: 'no-cache' });
+  useMutation(CHECK_IN_TO_PRACTICE_MUTATION, {
+    variables: { input: { shipToAccountNumber } },
+    fetchPolicy: 'no-cache',
+  });

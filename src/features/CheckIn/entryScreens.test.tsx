@@ -8,11 +8,16 @@ import { CheckInPracticeScreen } from './entryScreens';
 const MUTATION = 'UserCheckInToPractice';
 
 const checkIn = () =>
-  renderInApp(<CheckInPracticeScreen />, { route: 'CheckInPracticeScreen', params: { sapShipToAccountNumber: '1000200030' } });
+  renderInApp(<CheckInPracticeScreen />, {
+    route: 'CheckInPracticeScreen',
+    params: { sapShipToAccountNumber: '1000200030' },
+  });
 
 test('the member waits through a retry, and never reads that there is no offer', async () => {
   const error = { __typename: 'MutationError', code: 'BUSY', message: 'Busy', friendlyMessage: null };
-  backEnd.steer('graphql', MUTATION, { data: { userCheckInToPracticeV2: { __typename: 'UserCheckInToPracticeError', error } } });
+  backEnd.steer('graphql', MUTATION, {
+    data: { userCheckInToPracticeV2: { __typename: 'UserCheckInToPracticeError', error } },
+  });
   backEnd.steer('graphql', MUTATION, { delay: 800 });
   await checkIn();
   await waitFor(() => expect(backEnd.log('events', 'Transition Viewed')).toHaveLength(1));
@@ -25,7 +30,12 @@ test('the member waits through a retry, and never reads that there is no offer',
       {
         properties: {
           provider: { ids: { provider_id: '1000200030' } },
-          offer: { promotion_id: 'promotion-check-in', offer_type: 'Discount', offer_value: '25', offer_expiration: expect.any(String) },
+          offer: {
+            promotion_id: 'promotion-check-in',
+            offer_type: 'Discount',
+            offer_value: '25',
+            offer_expiration: expect.any(String),
+          },
         },
       },
     ]),

@@ -12,7 +12,9 @@ export const leaveForHome = () => returnToTabs({ screen: 'HomeScreen' });
 export const leaveForWallet = () =>
   returnToTabs({ screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } });
 
-type WalletPage = { [Name in keyof MyWalletParams]: { screen: Name; params: MyWalletParams[Name] } }[keyof MyWalletParams];
+type WalletPage = {
+  [Name in keyof MyWalletParams]: { screen: Name; params: MyWalletParams[Name] };
+}[keyof MyWalletParams];
 
 /** `initial: false` keeps the wallet under the page, also where its tab has not mounted yet. */
 export const leaveForWalletPage = (page: WalletPage) =>

@@ -34,8 +34,16 @@ type Status = (typeof CheckInStatus)[keyof typeof CheckInStatus];
 
 const REWARDS: Partial<Record<CheckInOutcome['kind'], { status: Status; name: string; action: string }>> = {
   claimed: { status: CheckInStatus.Success, name: 'Vantro Checkin Claim Completed', action: 'checkInClaimed' },
-  alreadyClaimed: { status: CheckInStatus.AlreadyClaimed, name: 'Vantro Checkin Already Claimed', action: 'alreadyClaimed' },
-  alreadyRedeemed: { status: CheckInStatus.AlreadyRedeemed, name: 'Vantro Checkin Already Redeemed', action: 'alreadyRedeemed' },
+  alreadyClaimed: {
+    status: CheckInStatus.AlreadyClaimed,
+    name: 'Vantro Checkin Already Claimed',
+    action: 'alreadyClaimed',
+  },
+  alreadyRedeemed: {
+    status: CheckInStatus.AlreadyRedeemed,
+    name: 'Vantro Checkin Already Redeemed',
+    action: 'alreadyRedeemed',
+  },
 };
 
 type Progress = { status: Status; offer?: { promotion: CheckInPromotion; durationInMilliseconds: number } };

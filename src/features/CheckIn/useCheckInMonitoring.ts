@@ -14,7 +14,8 @@ export function useCheckInMonitoring(component: string) {
   const { trackDDAction, trackDDError, trackDeeplinkFlowEnd } = useLogger();
   const [stopwatch] = useState(createStopwatch);
   const tagsFor = (action: string, more?: Tags) => ({ tags: { component, action, ...more } });
-  const timed = (action: string, more?: Tags) => tagsFor(action, { ...more, durationInMilliseconds: stopwatch.elapsed() });
+  const timed = (action: string, more?: Tags) =>
+    tagsFor(action, { ...more, durationInMilliseconds: stopwatch.elapsed() });
 
   return {
     stopwatch,

@@ -1,6 +1,6 @@
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
-import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import { eventLabels } from '@/services/analytics/eventLabels';
+import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import {
   AnalyticsActivators,
   AnalyticsConstants,
@@ -22,7 +22,8 @@ export type CheckInExtraData = Pick<AnalyticsEventProperties, 'event' | 'provide
 
 type MemberId = string | null | undefined;
 
-const brandsOf = ({ productsConnection }: CheckInPromotion) => productsConnection?.edges.map(({ node }) => node.internalName) ?? [];
+const brandsOf = ({ productsConnection }: CheckInPromotion) =>
+  productsConnection?.edges.map(({ node }) => node.internalName) ?? [];
 
 /** Reports how a check-in goes, what goes wrong on the way from a link or a scan, and how the member goes on. */
 export function useVantroSegmentEvents() {

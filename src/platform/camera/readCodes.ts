@@ -7,4 +7,5 @@ prepareZXingModule({ overrides: { locateFile: () => readerAddress } });
 
 const detector = new BarcodeDetector({ formats: ['qr_code'] });
 
-export const readCodes = async (video: HTMLVideoElement) => (await detector.detect(video)).map(({ rawValue }) => rawValue);
+export const readCodes = async (video: HTMLVideoElement) =>
+  (await detector.detect(video)).map(({ rawValue }) => rawValue);

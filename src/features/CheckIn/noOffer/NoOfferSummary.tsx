@@ -27,7 +27,11 @@ function createEntrance(spinnerTop: number) {
   const rises = Object.values(blocks).map((value) => animate(value, 1, 500));
 
   return {
-    animation: Animated.sequence([animate(ringOpacity, 1, 300, 250), animate(ringOffset, 30, 400, 400), Animated.stagger(100, rises)]),
+    animation: Animated.sequence([
+      animate(ringOpacity, 1, 300, 250),
+      animate(ringOffset, 30, 400, 400),
+      Animated.stagger(100, rises),
+    ]),
     ringStyle: { opacity: ringOpacity, transform: [{ translateY: ringOffset }] },
     styleOf: (name: keyof typeof blocks) => ({
       opacity: blocks[name],
@@ -42,7 +46,10 @@ interface NoOfferSummaryProps {
 }
 
 /** The end of a check-in that won nothing: what the member can use all the same. */
-export function NoOfferSummary({ summary: { giftCardCount, offerCount, points }, loadingSpinnerLayout: { y } }: NoOfferSummaryProps) {
+export function NoOfferSummary({
+  summary: { giftCardCount, offerCount, points },
+  loadingSpinnerLayout: { y },
+}: NoOfferSummaryProps) {
   const backgroundColor = useDarkStatusBar();
   const { checkIn } = useTheme();
   const { isSmallDevice } = useDimensions();
@@ -66,7 +73,11 @@ export function NoOfferSummary({ summary: { giftCardCount, offerCount, points },
   }
 
   return (
-    <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.content} testID={testIDs.vantro.checkInNoOfferWalletSummary}>
+    <ScrollView
+      style={{ backgroundColor }}
+      contentContainerStyle={styles.content}
+      testID={testIDs.vantro.checkInNoOfferWalletSummary}
+    >
       <Pressable
         role="button"
         aria-label="Close"

@@ -7,7 +7,12 @@ import Wallet_GiftCard from '@/assets/pictures/Wallet_GiftCard.png';
 import Wallet_Offer from '@/assets/pictures/Wallet_Offer.png';
 import Wallet_Points from '@/assets/pictures/Wallet_Points.png';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { BodyLargeMedium, BodyMediumRegular, CaptionMediumRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/legacy';
+import {
+  BodyLargeMedium,
+  BodyMediumRegular,
+  CaptionMediumRegular,
+  HeadlineExtraSmallPrimaryMedium,
+} from '@/design/typography/legacy';
 import { leaveForPage, leaveForWallet } from '@/features/CheckIn/exits';
 import { ContainedButton as GiftCardButton } from '@/features/GiftCards/ContainedButton';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
@@ -46,10 +51,20 @@ export function FinancingOfferCard() {
   return (
     <CardBody onPress={onPress} testID={ids.paymentPlansSection}>
       <Image source={PaymentPlans_10k_Card} resizeMode="contain" style={styles.paymentPicture} />
-      <Panel title="Vesk Payment Plans" text="Find a payment plan that works for you with an APR starting as low as 0%." style={styles.paymentPanel}>
-        <GiftCardButton variant="alternate" title="Check Your Eligibility" testID={ids.paymentPlansButton} onPress={onPress} />
+      <Panel
+        title="Vesk Payment Plans"
+        text="Find a payment plan that works for you with an APR starting as low as 0%."
+        style={styles.paymentPanel}
+      >
+        <GiftCardButton
+          variant="alternate"
+          title="Check Your Eligibility"
+          testID={ids.paymentPlansButton}
+          onPress={onPress}
+        />
         <CaptionMediumRegular style={[styles.text, styles.footnote]}>
-          *0% APR and other promotional rates subject to eligibility. Exact terms and APR depend on credit score and other factors.
+          *0% APR and other promotional rates subject to eligibility. Exact terms and APR depend on credit score and
+          other factors.
         </CaptionMediumRegular>
       </Panel>
     </CardBody>
@@ -98,7 +113,17 @@ export function ReferFriendOfferCard() {
 /** The whole card takes a press. A screen reader is left its texts and its button. */
 const CardBody = (card: PressableProps) => <Pressable accessible={false} tabIndex={-1} style={styles.body} {...card} />;
 
-function Panel({ title, text, style, children }: { title: string; text: string; style?: ViewStyle; children: ReactNode }) {
+function Panel({
+  title,
+  text,
+  style,
+  children,
+}: {
+  title: string;
+  text: string;
+  style?: ViewStyle;
+  children: ReactNode;
+}) {
   return (
     <View style={[styles.panel, style]}>
       <BodyLargeMedium style={styles.text}>{title}</BodyLargeMedium>

@@ -12,12 +12,20 @@ interface CheckInOfferProps {
   checkinDurationInMilliseconds: number;
 }
 
-export function CheckInOffer({ promotion, transitionViewedExtraData, checkinDurationInMilliseconds }: CheckInOfferProps) {
+export function CheckInOffer({
+  promotion,
+  transitionViewedExtraData,
+  checkinDurationInMilliseconds,
+}: CheckInOfferProps) {
   const reportPresented = useOfferPresented(transitionViewedExtraData);
   useOnMount(() => {
     reportPresented(promotion);
     trackDDAction('Vantro Offer Presented', {
-      tags: { component: 'CheckInOffer', action: 'checkInComplete', durationInMilliseconds: checkinDurationInMilliseconds },
+      tags: {
+        component: 'CheckInOffer',
+        action: 'checkInComplete',
+        durationInMilliseconds: checkinDurationInMilliseconds,
+      },
     });
   });
   return <WonOffer promotion={promotion} />;

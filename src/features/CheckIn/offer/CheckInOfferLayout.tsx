@@ -28,7 +28,15 @@ const activators = AnalyticsActivators.vantro;
 function createEntrance() {
   const hidden = () => new Animated.Value(0);
   const cardOpacity = hidden();
-  const blocks = { card: hidden(), title: hidden(), countdown: hidden(), terms: hidden(), primary: hidden(), secondary: hidden(), isi: hidden() };
+  const blocks = {
+    card: hidden(),
+    title: hidden(),
+    countdown: hidden(),
+    terms: hidden(),
+    primary: hidden(),
+    secondary: hidden(),
+    isi: hidden(),
+  };
   const rises = Object.values(blocks).map((value) => animate(value, 1, 500));
 
   return {
@@ -48,7 +56,13 @@ interface CheckInOfferLayoutProps {
   secondaryButtonText: string;
 }
 
-export function CheckInOfferLayout({ title, promotion, expirationDate, termsAndConditions, secondaryButtonText }: CheckInOfferLayoutProps) {
+export function CheckInOfferLayout({
+  title,
+  promotion,
+  expirationDate,
+  termsAndConditions,
+  secondaryButtonText,
+}: CheckInOfferLayoutProps) {
   const backgroundColor = useDarkStatusBar();
   const { isSmallDevice, isMediumDevice } = useDimensions();
   const { track } = useAnalytics();
@@ -112,13 +126,18 @@ export function CheckInOfferLayout({ title, promotion, expirationDate, termsAndC
             role="link"
             hitSlop={10}
             style={styles.terms}
-            onPress={() => openOffer(activators.termsAndConditions, 'Terms and Conditions', { showTermsAndConditions: true })}
+            onPress={() =>
+              openOffer(activators.termsAndConditions, 'Terms and Conditions', { showTermsAndConditions: true })
+            }
           >
             {termsAndConditions}
           </Pressable>
         </Animated.View>
         <Animated.View style={styleOf('primary')}>
-          <PrimaryButton title="Continue" onPress={() => openOffer(activators.walletButton, 'Continue', { showTermsAndConditions: false })} />
+          <PrimaryButton
+            title="Continue"
+            onPress={() => openOffer(activators.walletButton, 'Continue', { showTermsAndConditions: false })}
+          />
         </Animated.View>
         <Animated.View style={styleOf('secondary')}>
           <SecondaryButton title={secondaryButtonText} onPress={openPaymentPlans} />
@@ -141,13 +160,30 @@ function OfferCard({ promotion, halfHeight }: { promotion: CheckInPromotion; hal
     : { expirationLongDate: promotion.expirationLongDate?.format ?? '' };
 
   return (
-    <Card {...overview} {...expiry} isActive isSingle isVantroOffer halfHeight={halfHeight} displayName="" backgroundColor="#1A1A19" testID={ids.card} />
+    <Card
+      {...overview}
+      {...expiry}
+      isActive
+      isSingle
+      isVantroOffer
+      halfHeight={halfHeight}
+      displayName=""
+      backgroundColor="#1A1A19"
+      testID={ids.card}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  close: { width: 30, height: 30, marginRight: 10, alignSelf: 'flex-end', alignItems: 'center', justifyContent: 'center' },
+  close: {
+    width: 30,
+    height: 30,
+    marginRight: 10,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   content: { paddingHorizontal: 16, paddingBottom: 150 },
   card: { minHeight: 110 },
   terms: { marginBottom: 12, alignItems: 'center' },

@@ -35,7 +35,10 @@ function CountDownSection({ header, number, small }: Countdown['sections'][numbe
   const { Brand, Neutral } = useElements().theme.Color.Text;
   return (
     <View style={[styles.box, small && styles.smallBox]}>
-      <HeadlineMediumMedium numberOfLines={1} style={[styles.number, small && styles.smallNumber, { color: Brand.Default }]}>
+      <HeadlineMediumMedium
+        numberOfLines={1}
+        style={[styles.number, small && styles.smallNumber, { color: Brand.Default }]}
+      >
         {number}
       </HeadlineMediumMedium>
       <BodySmallRegular style={{ color: Neutral.Support, letterSpacing: 0 }}>{header}</BodySmallRegular>

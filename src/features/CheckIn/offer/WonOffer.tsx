@@ -27,7 +27,13 @@ export function WonOffer({ promotion }: { promotion: CheckInPromotion }) {
       expirationDate={promotion.expirationISO?.format}
       secondaryButtonText="Explore Financing Options"
       title={
-        <HeadlineMediumMedium role="heading" adjustsFontSizeToFit numberOfLines={4} style={styles.title} testID={`${ids.title}-${kind}`}>
+        <HeadlineMediumMedium
+          role="heading"
+          adjustsFontSizeToFit
+          numberOfLines={4}
+          style={styles.title}
+          testID={`${ids.title}-${kind}`}
+        >
           {lead}
           {highlight ? (
             <HeadlineMediumMedium style={{ color: Brand.Default }} testID={ids.highlightedText}>

@@ -4,7 +4,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
-import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers, AnalyticsVantroEvents } from '@/services/analytics/vocabulary';
+import {
+  AnalyticsActivators,
+  AnalyticsConstants,
+  AnalyticsExplainers,
+  AnalyticsVantroEvents,
+} from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { testIDs } from '@/shared/testIDs';
 

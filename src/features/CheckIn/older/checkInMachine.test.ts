@@ -12,8 +12,10 @@ type Step = CheckInEvent['type'] | CheckInEvent | number;
 
 function walk(steps: Step[]) {
   const done: string[] = [];
-  const note = (name: string) => ({ context }: { context: { promotion: CheckInPromotion | null } }) =>
-    void done.push(context.promotion ? `${name}(won)` : name);
+  const note =
+    (name: string) =>
+    ({ context }: { context: { promotion: CheckInPromotion | null } }) =>
+      void done.push(context.promotion ? `${name}(won)` : name);
   const clock = new SimulatedClock();
   const actions = {
     beginCheckIn: note('begin'),

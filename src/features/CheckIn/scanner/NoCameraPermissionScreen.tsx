@@ -34,20 +34,30 @@ export function NoCameraPermissionScreen() {
   );
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} testID={testIDs.screens.NoCameraPermissionScreen}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      testID={testIDs.screens.NoCameraPermissionScreen}
+    >
       <MagnifyingGlassIcon />
       <Typography preset="headline-M-graphik" role="heading" style={styles.text}>
         This feature requires camera permissions.
       </Typography>
       <Typography preset="body-L-regular" style={[styles.text, styles.explanation]}>
-        Vesk Vantro uses your phones camera to scan a QR code at your providers office. You won’t be able to scan until you grant Vesk these permissions.
+        Vesk Vantro uses your phones camera to scan a QR code at your providers office. You won’t be able to scan until
+        you grant Vesk these permissions.
       </Typography>
       <ContainedButton
         title="Grant Permission"
         testID={ids.grantCameraPermissionButton}
         onPress={() => address.openSettings().catch(log('openSettings'))}
       />
-      <ContainedButton title="Return to Wallet" type="outline" testID={ids.returnToWalletButton} onPress={leaveForWallet} />
+      <ContainedButton
+        title="Return to Wallet"
+        type="outline"
+        testID={ids.returnToWalletButton}
+        onPress={leaveForWallet}
+      />
     </ScrollView>
   );
 }

@@ -40,7 +40,12 @@ export function QrScannerScreen() {
           <View style={styles.frame}>
             <CameraFrame />
           </View>
-          <BackButton backgroundColor="rgba(0,0,0,0.5)" style={styles.back} testID={ids.backButton} onPress={leaveForWallet} />
+          <BackButton
+            backgroundColor="rgba(0,0,0,0.5)"
+            style={styles.back}
+            testID={ids.backButton}
+            onPress={leaveForWallet}
+          />
           <Explainer />
         </>
       )}
@@ -61,15 +66,25 @@ function Explainer() {
   }
 
   return (
-    <View style={[styles.panel, { minHeight: isSmallDevice ? '32%' : '30%', paddingBottom: 16 + bottom }]} testID={ids.vantroExplainer}>
+    <View
+      style={[styles.panel, { minHeight: isSmallDevice ? '32%' : '30%', paddingBottom: 16 + bottom }]}
+      testID={ids.vantroExplainer}
+    >
       <View role="heading" style={styles.headline}>
         <VantroIconCircle width={23} height={23} />
         <HeadlineSmallPrimaryMedium style={styles.text}>Scan Vesk Vantro</HeadlineSmallPrimaryMedium>
       </View>
       <Typography preset="body-L-regular" style={styles.text}>
-        Scan the QR code displayed at your providers office and see if you win valuable savings to use at todays appointment.
+        Scan the QR code displayed at your providers office and see if you win valuable savings to use at todays
+        appointment.
       </Typography>
-      <Typography preset="body-L-regular" role="link" style={[styles.text, styles.link]} testID={ids.whatIsVeskVantro} onPress={openArticle}>
+      <Typography
+        preset="body-L-regular"
+        role="link"
+        style={[styles.text, styles.link]}
+        testID={ids.whatIsVeskVantro}
+        onPress={openArticle}
+      >
         What is Vesk Vantro?
       </Typography>
     </View>
