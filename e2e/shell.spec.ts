@@ -94,11 +94,13 @@ test('a page whose code does not arrive can be tried again, from the splash on',
 });
 
 test('a tap on a tab is reported each time, the screen once', async ({ page, control, member }) => {
+  // Or the primer would cover the tab bar.
+  await control.changeState({ flags: { primer_notifications_mobile: { treatment: 'off' } } });
   await page.goto('/');
   const wallet = page.getByTestId('wallet-tab-button');
   await wallet.click();
   await wallet.click();
-  await expect(page.getByText('MyWalletScreen')).toBeVisible();
+  await expect(page.getByTestId('wallet-screen')).toBeVisible();
 
   await leaveApp(page);
   await expect.poll(() => control.log('events', 'Site Navigated')).toHaveLength(2);
