@@ -9,7 +9,7 @@ import type { MutationUserRegistrationArgs, Resolvers } from './types';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-function findMember({ members }: State, username: string): Member | undefined {
+export function findMember({ members }: State, username: string): Member | undefined {
   return Object.values(members).find(({ phoneNumber, emailAddress }) =>
     username.includes('@') ? emailAddress.toLowerCase() === username.toLowerCase() : phoneNumber === digitsOf(username),
   );

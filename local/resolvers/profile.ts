@@ -3,10 +3,12 @@ import type { Resolvers } from './types';
 
 export const patientIdOf = ({ internalId }: Member) => `patient-${internalId}`;
 
+export const toProfile = (member: Member) => ({ __typename: 'ConsumerProfile', ...member, id: member.profileId });
+
 export const resolvers: Resolvers = {
   Query: { viewer: (_, __, { member }) => member },
   Viewer: {
-    profile: (member: Member) => ({ __typename: 'ConsumerProfile', ...member, id: member.profileId }),
+    profile: toProfile,
     patient: (member: Member) => ({ id: patientIdOf(member) }),
   },
   ConsumerProfile: { address: ({ zipCode }: Member) => ({ zipCode }) },

@@ -17,6 +17,7 @@ export type Member = {
   groups?: string[];
   gender: string | null;
   birthDate: string | null;
+  birthday: { month: string; day: number } | null;
   zipCode: string | null;
   hipaaAcceptedAt: string | null;
   privacyTermsAcceptedAt: string | null;
@@ -47,6 +48,7 @@ export function createMember(id: string, joinedAt: string, given: Given): Member
     pendingPhoneNumber: null,
     gender: null,
     birthDate: null,
+    birthday: null,
     zipCode: null,
     hipaaAcceptedAt: joinedAt,
     privacyTermsAcceptedAt: joinedAt,
@@ -64,8 +66,9 @@ export const seed = (): { members: Record<string, Member> } => ({
       emailAddress: 'jordan.avery@example.com',
       phoneNumber: '2125550143',
       password: CAST_PASSWORD,
-      gender: 'Female',
+      gender: 'FEMALE',
       birthDate: '1988-04-16',
+      birthday: { month: 'APR', day: 16 },
       zipCode: '10012',
       communicationPreferences: optIns({ email: true, push: true, sms: false }),
     }),
@@ -75,8 +78,9 @@ export const seed = (): { members: Record<string, Member> } => ({
       emailAddress: 'kay.morgan@example.com',
       phoneNumber: '2125550144',
       password: CAST_PASSWORD,
-      gender: 'Female',
+      gender: 'FEMALE',
       birthDate: '1975-09-02',
+      birthday: { month: 'SEP', day: 2 },
       zipCode: '10021',
       communicationPreferences: optIns({ email: true, push: true, sms: true }),
     }),

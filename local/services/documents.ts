@@ -26,12 +26,12 @@ function pdf(title: string): Answer {
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-function page(title: string): Answer {
+export function page(title: string, text = 'A sample page.'): Answer {
   const heading = escapeHtml(title);
   return {
     headers: { 'content-type': 'text/html; charset=utf-8' },
     body: `<!doctype html><meta name="viewport" content="width=device-width"><title>${heading}</title>
-<body style="font-family: sans-serif; margin: 24px"><h1>${heading}</h1><p>A sample page.</p>`,
+<body style="font-family: sans-serif; margin: 24px"><h1>${heading}</h1><p>${escapeHtml(text)}</p>`,
   };
 }
 

@@ -114,8 +114,17 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Auth/registration/HIPAAWarningScreen')).HIPAAWarningScreen,
     options: but(plain, { headerShown: false, gestureEnabled: false }),
   },
-  { name: 'ForgotPasswordScreen', options: auth },
-  { name: 'ForgotPasswordConfirmationScreen', options: authWithBack },
+  {
+    name: 'ForgotPasswordScreen',
+    load: async () => (await import('@/features/Auth/links/ForgotPasswordScreen')).ForgotPasswordScreen,
+    options: auth,
+  },
+  {
+    name: 'ForgotPasswordConfirmationScreen',
+    load: async () =>
+      (await import('@/features/Auth/links/ForgotPasswordConfirmationScreen')).ForgotPasswordConfirmationScreen,
+    options: authWithBack,
+  },
   {
     name: 'ForgotPasswordV2Screen',
     load: async () => (await import('@/features/Auth/recovery/ForgotPasswordV2Screen')).ForgotPasswordV2Screen,
@@ -144,7 +153,11 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/app/navigation/AppTabsNavigator')).AppTabsNavigator,
     options: ground,
   },
-  { name: 'SuccessScreen', options: plain },
+  {
+    name: 'SuccessScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
+    options: plain,
+  },
   {
     name: 'TreatmentGuideScreen',
     load: async () =>
@@ -179,11 +192,31 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Provider/consultation/RequestFormScreen')).RequestFormScreen,
     options: push(),
   },
-  { name: 'UpdateEmailAddressScreen', options: plain },
-  { name: 'ProfileSuccessScreen', options: modalWithGoBack() },
-  { name: 'UpdatePhoneNumberScreen', options: pushWithGoBack },
-  { name: 'ChangePasswordScreen', options: profileHeader('Change Password', 'Settings') },
-  { name: 'SettingsSuccessScreen', options: modalWithGoBack() },
+  {
+    name: 'UpdateEmailAddressScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/UpdateContactScreen')).UpdateEmailAddressScreen,
+    options: plain,
+  },
+  {
+    name: 'ProfileSuccessScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
+    options: modalWithGoBack(),
+  },
+  {
+    name: 'UpdatePhoneNumberScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/UpdateContactScreen')).UpdatePhoneNumberScreen,
+    options: pushWithGoBack,
+  },
+  {
+    name: 'ChangePasswordScreen',
+    load: async () => (await import('@/features/Settings/password/ChangePasswordScreen')).ChangePasswordScreen,
+    options: profileHeader('Change Password', 'Settings'),
+  },
+  {
+    name: 'SettingsSuccessScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
+    options: modalWithGoBack(),
+  },
   {
     name: 'QrScannerScreen',
     load: async () => (await import('@/features/CheckIn/scanner/QrScannerScreen')).QrScannerScreen,
@@ -229,30 +262,87 @@ const rows: RouteRow[] = [
       presentation: 'transparentModal',
     }),
   },
-  { name: 'ResetPasswordScreen', options: but(plain, { headerLeft: () => null }) },
-  { name: 'ResetPasswordConfirmationScreen', options: plain },
-  { name: 'VerifyPhoneChangeScreen', options: but(noHeader, { gestureEnabled: false }) },
+  {
+    name: 'ResetPasswordScreen',
+    load: async () => (await import('@/features/Auth/links/ResetPasswordScreen')).ResetPasswordScreen,
+    options: but(plain, { headerLeft: () => null }),
+  },
+  {
+    name: 'ResetPasswordConfirmationScreen',
+    load: async () =>
+      (await import('@/features/Auth/links/ResetPasswordConfirmationScreen')).ResetPasswordConfirmationScreen,
+    options: plain,
+  },
+  {
+    name: 'VerifyPhoneChangeScreen',
+    load: async () => (await import('@/features/Auth/links/VerifyPhoneChangeScreen')).VerifyPhoneChangeScreen,
+    options: but(noHeader, { gestureEnabled: false }),
+  },
   ...developerRoutes,
   {
     name: 'TermsAndConditionsScreen',
     load: async () => (await import('@/features/Settings/TermsAndConditionsScreen')).TermsAndConditionsScreen,
     options: modal({ customTitle: null }),
   },
-  { name: 'PersonalInfoScreen', options: profileHeader('Personal Info', 'Profile') },
+  {
+    name: 'PersonalInfoScreen',
+    load: async () => (await import('@/features/Settings/personalInfo/PersonalInfoScreen')).PersonalInfoScreen,
+    options: profileHeader('Personal Info', 'Profile'),
+  },
   {
     name: 'KestrinTrackerScreen',
     load: async () => (await import('@/features/Wallet/kestrin/KestrinTrackerScreen')).KestrinTrackerScreen,
     options: but(plain, { headerShown: false }),
   },
-  { name: 'ContactInfoScreen', options: profileHeader('Contact Info', 'Profile') },
-  { name: 'PasswordVerificationScreen', options: plain },
-  { name: 'SettingsScreen', options: plain },
-  { name: 'CommunicationPreferencesScreen', options: plainOnColor('Settings', veskColors.bisque) },
-  { name: 'ConsumerConsentCenterScreen', options: profileHeader('Settings', 'Profile') },
-  { name: 'SMSPreferencesScreen', options: profileHeader('SMS Preferences', 'Settings') },
-  { name: 'EmailPreferencesScreen', options: profileHeader('Email Preferences', 'Settings') },
-  { name: 'LoginPreferencesScreen', options: profileHeader('Login Preferences', 'Settings') },
-  { name: 'PrivacyPreferencesScreen', options: profileHeader('Your Privacy Choices', 'Settings') },
+  {
+    name: 'ContactInfoScreen',
+    load: async () => (await import('@/features/Settings/contactInfo/ContactInfoScreen')).ContactInfoScreen,
+    options: profileHeader('Contact Info', 'Profile'),
+  },
+  {
+    name: 'PasswordVerificationScreen',
+    load: async () =>
+      (await import('@/features/Auth/loginPreferences/PasswordVerificationScreen')).PasswordVerificationScreen,
+    options: plain,
+  },
+  {
+    name: 'SettingsScreen',
+    load: async () => (await import('@/features/Settings/centre/SettingsScreen')).SettingsScreen,
+    options: plain,
+  },
+  {
+    name: 'CommunicationPreferencesScreen',
+    load: async () =>
+      (await import('@/features/Settings/centre/CommunicationPreferencesScreen'))
+        .CommunicationPreferencesScreenDEPRECATED,
+    options: plainOnColor('Settings', veskColors.bisque),
+  },
+  {
+    name: 'ConsumerConsentCenterScreen',
+    load: async () =>
+      (await import('@/features/Settings/centre/ConsumerConsentCenterScreen')).ConsumerConsentCenterScreen,
+    options: profileHeader('Settings', 'Profile'),
+  },
+  {
+    name: 'SMSPreferencesScreen',
+    load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).SMSPreferencesScreen,
+    options: profileHeader('SMS Preferences', 'Settings'),
+  },
+  {
+    name: 'EmailPreferencesScreen',
+    load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).EmailPreferencesScreen,
+    options: profileHeader('Email Preferences', 'Settings'),
+  },
+  {
+    name: 'LoginPreferencesScreen',
+    load: async () => (await import('@/features/Auth/loginPreferences/LoginPreferencesScreen')).LoginPreferencesScreen,
+    options: profileHeader('Login Preferences', 'Settings'),
+  },
+  {
+    name: 'PrivacyPreferencesScreen',
+    load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).PrivacyPreferencesScreen,
+    options: profileHeader('Your Privacy Choices', 'Settings'),
+  },
   {
     name: 'DeleteAccountScreen',
     load: async () => (await import('@/features/Settings/help/DeleteAccountScreen')).DeleteAccountScreen,

@@ -8,14 +8,25 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useNotificationBottomSheet } from './NotificationBottomSheetProvider';
 
-const APOLOGY = 'We encountered an error when loading this page. Please try again below or';
-const LINK = 'contact support.';
+/** One sentence, whose `link` calls member support. */
+export interface SupportWording {
+  lead: string;
+  link: string;
+  rest?: string;
+}
+
+const LOAD_FAILED: SupportWording = {
+  lead: 'We encountered an error when loading this page. Please try again below or',
+  link: 'contact support.',
+};
 
 /** What the sheet says, for the events that report it. */
-export const CONTACT_SUPPORT_TEXT = `${APOLOGY} ${LINK}`;
+export const supportText = ({ lead, link, rest = '' }: SupportWording) => `${lead} ${link}${rest}`;
 
-/** Gives the function that tells of a page that failed to load. `onLeave` runs once, however the member leaves the sheet. */
-export function useContactSupportSheet() {
+export const CONTACT_SUPPORT_TEXT = supportText(LOAD_FAILED);
+
+/** Gives the function that tells of a failure, by default a page's. `onLeave` runs once, however the member leaves the sheet. */
+export function useContactSupportSheet({ lead, link, rest } = LOAD_FAILED) {
   const { theme } = useElements();
   const { showNotification, hideNotification } = useNotificationBottomSheet();
 
@@ -36,10 +47,11 @@ export function useContactSupportSheet() {
       icon: <ErrorInfoIconInverse color={theme.Color.Container.Status['Error medium 3']} />,
       sheetText: (
         <BodyMediumRegular style={styles.text}>
-          {`${APOLOGY}\u00a0`}
+          {`${lead}\u00a0`}
           <BodyMediumRegular accessibilityRole="link" onPress={call} style={styles.link}>
-            {LINK}
+            {link}
           </BodyMediumRegular>
+          {rest}
         </BodyMediumRegular>
       ),
       ctaButtonProps: {

@@ -18,27 +18,34 @@ const describeSetup = (name: string) => ({
 /** How the account screens speak of each kind of biometrics, and what they draw for it. */
 export const biometricLooks = {
   [BiometricAccessType.TouchID]: {
+    name: 'Touch ID',
     ...describeSetup('Touch ID'),
     loginTitle: 'Log in With Touch ID',
     SmallIcon: TouchIdSmall,
     Illustration: TouchIDIcon,
   },
   [BiometricAccessType.FaceID]: {
+    name: 'Face ID',
     ...describeSetup('Face ID'),
     loginTitle: 'Log in With Face ID',
     SmallIcon: FaceIdSmall,
     Illustration: FaceIdIcon,
   },
   [BiometricAccessType.AndroidFingerprint]: {
+    name: 'Fingerprint',
     ...describeSetup('Biometric Authentication'),
     loginTitle: 'Log in With Fingerprint',
     SmallIcon: AndroidFingerprintSmallIcon,
     Illustration: FingerprintAndroidIcon,
   },
   [BiometricAccessType.AndroidFaceRecognition]: {
+    name: 'Face Recognition',
     ...describeSetup('Biometric Authentication'),
     loginTitle: 'Log in With Face Recognition',
     SmallIcon: AndroidFaceRecognitionSmallIcon,
     Illustration: AndroidFaceRecognitionIcon,
   },
 };
+
+export const biometricName = (type?: BiometricAccessType | null) =>
+  (type && biometricLooks[type]?.name) || 'biometrics';

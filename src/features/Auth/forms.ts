@@ -67,3 +67,11 @@ export const createProfileFormMachine = (onSubmit: Submit<ProfileFields>) =>
     initialContext: { fields: { firstName: '', lastName: '', emailAddress: '', password: '' } },
     onSubmit,
   });
+
+export const createLoginPasswordFormMachine = (onSubmit: Submit<{ password: string }>) =>
+  createStateMachine({
+    name: 'login_password_form',
+    schema: { password: { rules: [required] } },
+    initialContext: { fields: { password: '' } },
+    onSubmit,
+  });

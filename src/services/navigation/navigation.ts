@@ -28,6 +28,11 @@ export function navigateDeprecated(...[name, params]: Destination) {
   container()?.dispatch(CommonActions.navigateDeprecated(name, params));
 }
 
+/** Goes back to a route of the root stack, which keeps the parameters not given here. A missing one replaces the top page. */
+export function returnTo(...[name, params]: Destination<RootRouteName>) {
+  container()?.dispatch(StackActions.popTo(name, params, { merge: true }));
+}
+
 export function push(...[name, params]: Destination) {
   container()?.dispatch(StackActions.push(name, params));
 }

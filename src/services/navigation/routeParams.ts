@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import type { BiometricAccessType, BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import type { TierLoyalty } from '@/services/consumerTier/tierPoints';
 import type { HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
 
@@ -90,7 +90,7 @@ export type RootStackParams = {
   PersonalInfoScreen: ProfilePage | undefined;
   KestrinTrackerScreen: { loyalty?: TierLoyalty | null } | undefined;
   ContactInfoScreen: ProfilePage | undefined;
-  PasswordVerificationScreen: { biometricsType?: string } | undefined;
+  PasswordVerificationScreen: { biometricsType?: BiometricAccessType | null } | undefined;
   SettingsScreen: undefined;
   CommunicationPreferencesScreen: undefined;
   ConsumerConsentCenterScreen: ProfilePage | undefined;

@@ -11,6 +11,10 @@ export function isDayOfMonth(month: number, day: number): boolean {
 
 type ApiMonth = Uppercase<(typeof months)[number]>;
 
+export const API_MONTHS = months.map((name) => name.toUpperCase() as ApiMonth);
+
+export const longestMonthLength = (month: ApiMonth) => MONTH_LENGTHS[API_MONTHS.indexOf(month)]!;
+
 export interface Birthday {
   /** The API's month value, "JAN" to "DEC". */
   month: ApiMonth;
@@ -22,7 +26,7 @@ export function birthdayTextToObject(text: string): Birthday | null {
   const match = /^(\d{2}).(\d{2})$/.exec(text);
   const month = Number(match?.[1]);
   const day = Number(match?.[2]);
-  return isDayOfMonth(month, day) ? { day, month: months[month - 1]!.toUpperCase() as ApiMonth } : null;
+  return isDayOfMonth(month, day) ? { day, month: API_MONTHS[month - 1]! } : null;
 }
 
 export function birthdayObjectToText({ month, day }: { month: string; day: number }): string | null {

@@ -14,7 +14,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { createProfileFormMachine } from '../forms';
-import { NewPasswordInput } from '../NewPasswordInput';
+import { NewPasswordInput } from '../PasswordInput';
 import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { OffersAndAlertsConsentCheckbox, RegistrationPrivacyCheckbox } from './consentCheckboxes';
 import { RegistrationEmailError } from './RegistrationEmailError';

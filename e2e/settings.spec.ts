@@ -1,0 +1,305 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type Control } from './fixtures';
+import { homeTab, leaveApp, openRoute } from './steps';
+
+const PASSWORD = 'Abcdefg1';
+const NEW_PASSWORD = 'Hijklmn2';
+const NOT_SAVED = 'There was an error saving your preferences.';
+const PAGE_FAILED = 'We encountered an error trying to load this page.';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const lastLink = async (control: Control): Promise<string> => (await control.state()).outbox.at(-1).link;
+const openLink = (page: Page, link: string) => page.evaluate((url) => globalThis.vesk!.openLink(url), link);
+const inputsOf = async (control: Control, name: string) =>
+  (await control.bodies('graphql', name)).map(({ variables }) => variables.input ?? variables);
+
+/** Keeps the requests of that name from the back end until the function given is called. */
+async function holdBack(page: Page, name: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName === name) await released;
+    await route.fallback();
+  });
+  return release;
+}
+
+async function expectNoTraceOf(page: Page, control: Control, secrets: string[]) {
+  await leaveApp(page);
+  await expect.poll(async () => (await control.log('events')).length).toBeGreaterThan(0);
+  for (const service of ['events', 'monitoring', 'replay'] as const) {
+    const log = JSON.stringify(await control.log(service));
+    for (const secret of secrets) expect(log, service).not.toContain(secret);
+  }
+}
+
+test.beforeEach(({ member: _ }) => {});
+
+test.describe('consents', () => {
+  test('what a member switches is so after a reload', async ({ page, control }) => {
+    await openRoute(page, 'ConsumerConsentCenterScreen');
+    await button(page, 'Email Preferences').click();
+    await expect(toggle(page, 'News from your practices'), 'undecided').toBeChecked();
+    await toggle(page, 'Surveys').check();
+    await expect.poll(() => inputsOf(control, 'UpdateEmailPreferences')).toMatchObject([{ optIn: true }]);
+    await button(page, 'Unsubscribe from All').click();
+    await expect.poll(() => control.log('graphql', 'emailPreferencesQuery')).toHaveLength(2);
+    await button(page, 'Back').click();
+
+    await button(page, 'Your Privacy Choices').click();
+    await button(page, 'Limit the Use of My Sensitive Data').click();
+    await expect.poll(() => control.log('graphql', 'UpdateLimitSensitiveDataSettings')).toHaveLength(1);
+
+    await page.reload();
+    await openRoute(page, 'EmailPreferencesScreen');
+    await expect(page.getByRole('switch', { checked: false })).toHaveCount(4);
+    await openRoute(page, 'PrivacyPreferencesScreen');
+    await expect(button(page, 'Limit the Use of My Sensitive Data')).toBeDisabled();
+  });
+
+  test('a refused flip goes back, and leaves alone one that is still on its way', async ({ page, control }) => {
+    const __typename = 'ConsumerConsentCommunicationPreferencesUpdateUnsubscribeFromAllFailure';
+    await control.steer('graphql', 'UnsubscribeFromAllEmails', {
+      data: {
+        consumerConsentCommunicationPreferencesUpdateUnsubscribeFromAll: {
+          __typename,
+          error: { friendlyMessage: 'No' },
+        },
+      },
+    });
+    await openRoute(page, 'EmailPreferencesScreen');
+    const release = await holdBack(page, 'UpdateEmailPreferences');
+    await toggle(page, 'Surveys').check();
+    await button(page, 'Unsubscribe from All').click();
+
+    await expect(page.getByText(NOT_SAVED)).toBeVisible();
+    await expect(page.getByRole('switch', { checked: true, includeHidden: true })).toHaveCount(4);
+    release();
+  });
+
+  test('a privacy choice that the API refuses without a word does not show as saved', async ({ page, control }) => {
+    await control.steer('graphql', 'UpdatePrivacySettings', {
+      data: { consumerConsentPrivacySettingsUpdate: { __typename: 'ConsumerConsentPrivacySettingsUpdateFailure' } },
+    });
+    await openRoute(page, 'PrivacyPreferencesScreen');
+    await toggle(page, 'Personalized offers').click();
+    await expect(page.getByText(NOT_SAVED)).toBeVisible();
+    await page.getByTestId('email-preferences-sheet-button').click();
+    await expect(toggle(page, 'Personalized offers')).toBeChecked();
+  });
+
+  test('privacy switches follow an answer that is newer than the cache', async ({ page, control, member }) => {
+    await openRoute(page, 'PrivacyPreferencesScreen');
+    await expect(toggle(page, 'Personalized offers')).toBeChecked();
+    await button(page, 'Back').click();
+    await control.changeState({ consentDecisions: { [member.id]: { privacyPersonalizedOffers: false } } });
+    await openRoute(page, 'PrivacyPreferencesScreen');
+    await expect(toggle(page, 'Personalized offers')).not.toBeChecked();
+  });
+});
+
+test.describe('personal info', () => {
+  const saves = (control: Control) => inputsOf(control, 'UserUpdateProfile');
+  const enter = async (page: Page, name: string, text: string) => {
+    await field(page, name).fill(text);
+    await field(page, name).blur();
+  };
+
+  test('each change is one request with the whole form, and nothing else is', async ({ page, control }) => {
+    await openRoute(page, 'PersonalInfoScreen');
+    await enter(page, 'Last Name', 'Avery');
+    await enter(page, 'Zip Code', '1234');
+    await expect(page.getByText('Please enter a valid five digit US zip code.')).toBeVisible();
+    await enter(page, 'Zip Code', '10012');
+    await expect(page.getByText('Please enter a valid five digit US zip code.')).toBeHidden();
+
+    await enter(page, 'First Name', 'Jo');
+    await expect(page.getByText('Your profile information was updated.')).toBeVisible();
+    await page.getByText('APR 16').click();
+    await page.getByLabel('Pick a Month').selectOption('MAY');
+    await page.getByLabel('Pick a Day').selectOption('31');
+    await page.getByLabel('Pick a Month').selectOption('APR');
+    await button(page, 'Submit').click();
+
+    const form = { firstName: 'Jo', lastName: 'Avery', gender: 'FEMALE', zipCode: '10012' };
+    await expect
+      .poll(() => saves(control))
+      .toEqual([
+        { ...form, birthday: { month: 'APR', day: 16 } },
+        { ...form, birthday: { month: 'APR', day: 30 } },
+      ]);
+  });
+
+  test('a choice during a save is saved after it, and a refetch wipes no typing', async ({ page, control }) => {
+    await openRoute(page, 'PersonalInfoScreen');
+    await expect(field(page, 'First Name')).toBeVisible();
+    const releaseSaves = await holdBack(page, 'UserUpdateProfile');
+    const releaseRefetch = await holdBack(page, 'personalInfoQuery');
+    await enter(page, 'First Name', 'Jo');
+    await page.getByText('Female').click();
+    await button(page, 'Prefer not to say').click();
+    releaseSaves();
+    await expect.poll(() => saves(control)).toMatchObject([{ gender: 'FEMALE' }, { gender: 'PREFER_NOT_TO_SAY' }]);
+
+    await field(page, 'Last Name').fill('Ave');
+    const refetched = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('personalInfoQuery')),
+    );
+    releaseRefetch();
+    await refetched;
+    await field(page, 'Last Name').press('Enter');
+    await expect.poll(async () => (await saves(control)).at(-1)).toMatchObject({ firstName: 'Jo', lastName: 'Ave' });
+  });
+});
+
+test('a page whose details fail to load says so in place of its form', async ({ page, control }) => {
+  for (const [route, query] of [
+    ['PersonalInfoScreen', 'personalInfoQuery'],
+    ['ContactInfoScreen', 'contactInfoQuery'],
+    ['PasswordVerificationScreen', 'contactInfoQuery'],
+  ] as const) {
+    await control.steer('graphql', query, { status: 500 });
+    await openRoute(page, route);
+    await expect(page.getByText(PAGE_FAILED), route).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(page.getByText(PAGE_FAILED)).toHaveCount(0);
+  }
+});
+
+test.describe('contact info', () => {
+  async function askForNewNumber(page: Page) {
+    await openRoute(page, 'ContactInfoScreen');
+    await page.getByText('(212) 555-0143').click();
+    await field(page, 'Phone Number').fill('6465550199');
+    await button(page, 'Update').click();
+    await expect(page.getByText('Confirm number')).toBeVisible();
+  }
+
+  test('a new number is pending until its link is followed, and then logs in', async ({ page, control }) => {
+    await askForNewNumber(page);
+    await button(page, 'Resend Link').click();
+    await expect(page.getByText('Confirm number')).toHaveCount(0);
+    await button(page, 'Resend Link').click();
+    await button(page, 'Update').click();
+    await expect(page.getByText('Confirm number')).toBeVisible();
+    const asked = { phoneNumber: '6465550199' };
+    expect(await inputsOf(control, 'ViewerUpdatePhoneNumber')).toMatchObject([asked, asked]);
+    await button(page, 'Back').click();
+    await button(page, 'Back').click();
+    await expect(page.getByText('Pending verification to (646) 555-0199.')).toBeVisible();
+
+    const link = await lastLink(control);
+    await openLink(page, link.replace('/646', '/%2536%34%36'));
+    await page.getByPlaceholder('Password').fill('Wrong');
+    await button(page, 'Log In').click();
+    await expect(page.getByText('Incorrect login. Try your password again.')).toBeVisible();
+    await page.getByPlaceholder('Password').fill(PASSWORD);
+    await button(page, 'Log In').click();
+    await expect(homeTab(page)).toBeVisible();
+
+    const verifications = await control.log('graphql', 'userVerifyPhoneChange');
+    expect(verifications.map(({ request }) => request.headers.authorization ?? '')).toEqual(['']);
+    await expectNoTraceOf(page, control, [PASSWORD, link.split('/').at(-1)!]);
+  });
+
+  test('an e-mail address is sent without blanks, also a second time', async ({ page, control, member }) => {
+    await openRoute(page, 'UpdateEmailAddressScreen');
+    await field(page, 'Email Address').fill('kay.morgan@example.com');
+    await button(page, 'Update').click();
+    await expect(page.getByText('An account already exists with this email.')).toBeVisible();
+    await field(page, 'Email Address').fill(' jo@example.com ');
+    await button(page, 'Update').click();
+    await button(page, 'Resend Link').click();
+    await button(page, 'Update').click();
+    await expect(page.getByText('Confirm email')).toBeVisible();
+    expect((await control.state()).outbox).toMatchObject([{ to: 'jo@example.com' }, { to: 'jo@example.com' }]);
+
+    const link = await lastLink(control);
+    expect([(await fetch(link)).status, (await fetch(link)).status]).toEqual([200, 410]);
+    expect((await control.state()).members[member.id].emailAddress).toBe('jo@example.com');
+  });
+
+  test('a forgotten password is reset by a link that works once', async ({ page, control, member }) => {
+    await askForNewNumber(page);
+    await openLink(page, await lastLink(control));
+    await page.getByText('Forgot password? Tap here').click();
+    await field(page, 'Email or mobile phone number').fill('(646) 555-0199');
+    await button(page, 'Continue').click();
+    await expect(page.getByText('Message sent')).toBeVisible();
+
+    const link = await lastLink(control);
+    await openLink(page, link);
+    await chooseNewPassword(page);
+    await expect(homeTab(page)).toBeVisible();
+    expect((await control.state()).members[member.id].password).toBe(NEW_PASSWORD);
+
+    await openLink(page, link);
+    await expect(page.getByText('Please try your request again.')).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
+    await expectNoTraceOf(page, control, [NEW_PASSWORD, link.split('/').at(-1)!]);
+  });
+});
+
+async function chooseNewPassword(page: Page) {
+  await page.getByTestId('new-password-input').fill(NEW_PASSWORD);
+  await page.getByTestId('new-password-button').click();
+  await page.getByTestId('new-password-confirmation-input').fill(NEW_PASSWORD);
+  await page.getByTestId('confirm-new-password-button').click();
+}
+
+test('a reset link works while logged in, and switches biometric login off', async ({ page, control, member }) => {
+  await control.changeState({ accountLinks: { passwordResets: { T1: { memberId: member.id } } } });
+  await openRoute(page, 'HelpScreen');
+  await page.evaluate(() => localStorage.setItem('biometricAccessEnabled', '"true"'));
+  await openLink(page, 'com.vesk.beta://reset-password/T1');
+  await chooseNewPassword(page);
+  await expect(homeTab(page)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.biometricAccessEnabled)).toBe('"false"');
+});
+
+test('a change of password tells each refusal, and ends on the settings', async ({ page, control, member }) => {
+  await openRoute(page, 'ConsumerConsentCenterScreen');
+  await button(page, 'Change Password').click();
+  await page.getByPlaceholder('Current Password').fill('Mistyped1');
+  await page.getByPlaceholder('New Password').fill(NEW_PASSWORD);
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId(/current-password.*-error$/)).toHaveText('Your current password is not correct.');
+
+  await control.steer('graphql', 'userUpdatePassword', { errors: [{ message: 'Down for a moment' }] });
+  await page.getByPlaceholder('Current Password').fill(PASSWORD);
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('new-password-confirmation-input-error')).toHaveText('Down for a moment');
+
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Your password has been updated.')).toBeVisible();
+  await expect(page.getByTestId('settings-screen')).toHaveCount(1);
+  await expect(button(page, 'Email Preferences')).toBeVisible();
+  expect((await control.state()).members[member.id].password).toBe(NEW_PASSWORD);
+  await expectNoTraceOf(page, control, [PASSWORD, NEW_PASSWORD, 'Mistyped1']);
+});
+
+test.describe('with a fingerprint', () => {
+  test.use({ device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } });
+
+  test('the switch shows on only once password and finger have been checked', async ({ page, control }) => {
+    const fingerprint = toggle(page, 'Sign in with Fingerprint');
+    await openRoute(page, 'ConsumerConsentCenterScreen');
+    await button(page, 'Login Preferences').click();
+    await fingerprint.click();
+    await expect(page.getByText('Password required to enable Fingerprint')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(fingerprint).not.toBeChecked();
+
+    await fingerprint.click();
+    await page.getByPlaceholder('Password').fill(PASSWORD);
+    await button(page, 'Enable').click();
+    await expect(page.getByText('Fingerprint is now enabled for this account')).toBeVisible();
+    await expect(fingerprint).toBeChecked();
+    await expect(page.getByTestId('biometrics-settings-screen')).toHaveCount(1);
+    await expectNoTraceOf(page, control, [PASSWORD, ...Object.keys((await control.state()).accessTokens)]);
+  });
+});

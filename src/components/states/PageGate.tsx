@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { FullScreenError, FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { useTheme } from '@/design/theme/ThemeProvider';
+
+interface PageGateProps<Value> {
+  needs: Value | null | undefined;
+  loading: boolean;
+  loaderTestID?: string;
+  children: (value: Value) => ReactNode;
+}
+
+/** A page that is nothing without one value. To lack it when the loading has ended is a failure. */
+export function PageGate<Value>({ needs, loading, loaderTestID, children }: PageGateProps<Value>) {
+  const { backgroundColor } = useTheme().pages.primary;
+  if (needs) return children(needs);
+
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      {loading ? <FullScreenLoader testID={loaderTestID} /> : <FullScreenError />}
+    </View>
+  );
+}

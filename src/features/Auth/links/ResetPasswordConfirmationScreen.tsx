@@ -1,0 +1,63 @@
+import { useMutation } from '@apollo/client/react';
+
+import { useToast } from '@/components/toast/ToastProvider';
+import { ConfirmPasswordPage } from '@/features/Auth/recovery/passwordPages';
+import { useAuth } from '@/services/auth/AuthContext';
+import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
+import { secureStorage } from '@/services/auth/credentials';
+import { logError, logInfo } from '@/services/logging/log';
+import { navigate, reset } from '@/services/navigation/navigation';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
+
+import { RESET_PASSWORD_MUTATION } from './operations';
+import { useLeaveLink } from './useLeaveLink';
+
+const component = 'ResetPasswordConfirmationScreen';
+const UNCHANGED = 'The new password cannot be your current password.';
+
+/** The kept password is the old one, and the link doesn't say whose name would belong to the new one. */
+const forgetCredentials = () =>
+  Promise.all([biometricsService.markBiometricAccessAsDisabled(), secureStorage.clearUserCredentials()]).catch(
+    (error) => logError(error, { tags: { component, action: 'forgetCredentials' } }),
+  );
+
+function openLogin() {
+  reset('GetStartedScreen');
+  navigate('LoginPhoneNumberPasswordScreen');
+}
+
+export function ResetPasswordConfirmationScreen() {
+  const { password, stateToken = '' } = useRouteParams('ResetPasswordConfirmationScreen');
+  const { signInWithSessionToken, signOut } = useAuth();
+  const { showToast } = useToast();
+  const { leave } = useLeaveLink();
+  const [resetPassword] = useMutation(RESET_PASSWORD_MUTATION);
+
+  const confirm = async () => {
+    const { data } = await resetPassword({ variables: { stateToken, newPassword: password } });
+    const answer = data?.userResetPassword;
+    if (answer?.validationErrors?.[0]?.message === UNCHANGED) {
+      showToast({
+        text: 'Your password was successfully updated.',
+        variant: 'success',
+        testID: 'reset-password-success-toast',
+      });
+      leave();
+      return;
+    }
+    if (!answer?.sessionToken) throw new Error('Something went wrong, please try again.');
+
+    logInfo('userResetPassword', { tags: { component } });
+    await forgetCredentials();
+    // Whoever is logged in goes first: the link may be another member's.
+    signOut();
+    await signInWithSessionToken(answer.sessionToken, BiometricsSegmentEventType.forgotPassword).catch(openLogin);
+  };
+
+  const logFailure = (error: unknown) => {
+    logError(error, { tags: { component, action: 'userResetPassword' } });
+    throw error;
+  };
+
+  return <ConfirmPasswordPage password={password} onConfirmed={() => confirm().catch(logFailure)} />;
+}

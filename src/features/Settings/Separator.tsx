@@ -1,0 +1,7 @@
+import { VerticalSeparator } from '@/design/layout/layout';
+import { veskColors } from '@/design/theme/veskColors';
+
+/** A line between settings, with that much space above and below. */
+export function Separator({ space = 0 }: { space?: number }) {
+  return <VerticalSeparator style={{ marginVertical: space, backgroundColor: `${veskColors.richBlack}14` }} />;
+}

@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { readAnswer } from '@/services/graphql/answers';
+import { graphql } from '@/services/graphql/programme';
+import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
+import { VeskValidationError } from '@/shared/forms/errors';
+import { passwordValidation, required } from '@/shared/forms/validation';
+
+export type Passwords = { oldPassword: string; newPassword: string };
+
+export const createChangePasswordFormMachine = (onSubmit: Submit<Passwords>) =>
+  createStateMachine({
+    name: 'change_password_form',
+    schema: { oldPassword: { rules: [required] }, newPassword: passwordValidation },
+    initialContext: { fields: { oldPassword: '', newPassword: '' } },
+    onSubmit,
+  });
+
+const UPDATE_PASSWORD_MUTATION = graphql(`
+  mutation userUpdatePassword($oldPassword: String!, $newPassword: String!) {
+    userUpdatePassword(input: { oldPassword: $oldPassword, newPassword: $newPassword }) {
+      __typename
+      ... on UserUpdatePasswordSuccess {
+        profile {
+          id
+          emailAddress
+        }
+      }
+      ... on UserUpdatePasswordError {
+        error {
+          message
+          friendlyMessage
+          code
+        }
+      }
+    }
+  }
+`);
+
+/** The API names no field in a refusal, so its message has to tell. */
+const FIELD_OF_REFUSAL: Record<string, keyof Passwords> = {
+  'Password cannot be your current password': 'newPassword',
+  'Current Password is not correct': 'oldPassword',
+};
+
+export async function changePassword(client: ApolloClient, { oldPassword, newPassword }: Passwords) {
+  const { data } = await client.mutate({ mutation: UPDATE_PASSWORD_MUTATION, variables: { oldPassword, newPassword } });
+  const answer = data?.userUpdatePassword;
+  if (answer?.__typename === 'UserUpdatePasswordError') {
+    const { message, friendlyMessage } = answer.error;
+    const fieldName = FIELD_OF_REFUSAL[message];
+    if (fieldName) {
+      throw new VeskValidationError({
+        message,
+        validationErrors: [{ fieldName, message: friendlyMessage || message }],
+      });
+    }
+  }
+  readAnswer(answer, 'UserUpdatePasswordSuccess');
+}

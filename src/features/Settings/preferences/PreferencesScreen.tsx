@@ -1,0 +1,82 @@
+import type { RichTextNode } from '@vesk/content/types';
+import { View } from 'react-native';
+
+import { RichText } from '@/components/content/RichText';
+import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { Separator } from '@/features/Settings/Separator';
+import { SettingsPage } from '@/features/Settings/SettingsPage';
+import type { Linked } from '@/services/content/contentEntry';
+import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { testIDs } from '@/shared/testIDs';
+
+import { preferencePages, type PreferencePage } from './preferencePages';
+import { AllOffButton, PreferenceRow, type SettingsGroupRow } from './PreferenceRow';
+import { ReadMore } from './ReadMore';
+import { usePreferences } from './usePreferences';
+
+interface SettingsGroup {
+  description?: RichTextNode;
+  settings?: Linked<SettingsGroupRow>[];
+}
+
+export const EmailPreferencesScreen = () => <PreferencesScreen page={preferencePages.email} />;
+export const SMSPreferencesScreen = () => <PreferencesScreen page={preferencePages.sms} />;
+export const PrivacyPreferencesScreen = () => <PreferencesScreen page={preferencePages.privacy} />;
+
+function PreferencesScreen({ page }: { page: PreferencePage }) {
+  const preferences = usePreferences(page);
+  const [content, contentError, isContentLoading] = useContentfulContentByCodeId({
+    codeId: page.codeId,
+    contentType: 'blockSettingsGroup',
+  });
+  const group: SettingsGroup = content?.items[0]?.fields ?? {};
+  const rows = (group.settings ?? []).flatMap(({ fields }) => fields ?? []);
+
+  const hasFailed = Boolean(contentError || preferences.error);
+  const isReady = preferences.isAnswered && !isContentLoading;
+
+  return (
+    <SettingsPage testID={page.testID} fsClass={replayClasses.unmask}>
+      {hasFailed && <FullScreenError />}
+      {!hasFailed && !isReady && <PlaceHolderLoader shape="Article" testID={testIDs.preferences.preferencesLoader} />}
+      {isReady && (
+        <>
+          {page === preferencePages.privacy && group.description && <Introduction text={group.description} />}
+          {rows.map((row, position) => (
+            <View key={row.codeId} testID={page.rowTestID?.(position)}>
+              <PreferenceRow row={row} preferences={preferences} />
+              <Separator space={15} />
+            </View>
+          ))}
+          {page === preferencePages.email && (
+            <AllOffButton
+              title="Unsubscribe From All"
+              onPress={preferences.turnAllOff}
+              testID={testIDs.preferences.preferencesEmailUnsubscribe}
+            />
+          )}
+        </>
+      )}
+    </SettingsPage>
+  );
+}
+
+function Introduction({ text }: { text: RichTextNode }) {
+  return (
+    <>
+      <ReadMore readMoreButtonTestID={testIDs.buttons.readMorePrivacy}>
+        <RichText
+          richText={text}
+          paragraphPreset="body-L-regular"
+          containerStyle={{ gap: 12 }}
+          testID={testIDs.preferences.privacyPreferencesDescription}
+        />
+      </ReadMore>
+      <View style={{ marginBottom: 15 }}>
+        <Separator />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+
+import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { testIDs } from '@/shared/testIDs';
+
+import {
+  EMAIL_PREFERENCES_QUERY,
+  limitSensitiveData,
+  PRIVACY_PREFERENCES_QUERY,
+  SMS_PREFERENCES_QUERY,
+  unsubscribeFromAllEmails,
+  updateEmailPreference,
+  updatePrivacySetting,
+  updateSmsPreference,
+  type Choice,
+  type Chooser,
+  type ConsentPreference,
+} from './operations';
+
+const { screens, errorType, errorReason } = AnalyticsConstants;
+
+type ListField =
+  | 'consumerConsentCommunicationPreferencesEmail'
+  | 'consumerConsentCommunicationPreferencesSMS'
+  | 'consumerConsentPrivacySettings';
+
+/** What a failure is called in the events and, where it is logged, in the log. */
+export interface Failure {
+  reason: string;
+  action?: string;
+}
+
+export interface Change<Input> extends Failure {
+  /** Rejects unless the API has saved it. */
+  send: (client: ApolloClient, input: Input) => Promise<void>;
+}
+
+export interface PreferencePage {
+  component: string;
+  testID: string;
+  /** Of the settings group that holds the rows' texts. */
+  codeId: string;
+  screenName: string;
+  errorType: string;
+  query: Failure & {
+    document: TypedDocumentNode<Partial<Record<ListField, ConsentPreference[] | null>>, Record<string, never>>;
+    listField: ListField;
+    /** Asks the network also while the cache's answer shows. */
+    refreshes?: boolean;
+  };
+  flip: Change<Choice>;
+  allOff?: Change<Chooser>;
+  rowTestID?: (position: number) => string;
+}
+
+const { preferenceRowElement } = testIDs.preferences;
+
+export const preferencePages = {
+  email: {
+    component: 'EmailPreferencesScreen',
+    testID: testIDs.screens.emailPreferences,
+    codeId: 'consumerEmailSettings',
+    screenName: screens.emailPreferencesScreen,
+    errorType: errorType.emailPreferences,
+    query: {
+      document: EMAIL_PREFERENCES_QUERY,
+      listField: 'consumerConsentCommunicationPreferencesEmail',
+      reason: errorReason.emailPreferencesQuery,
+    },
+    flip: {
+      send: updateEmailPreference,
+      reason: errorReason.emailPreferencesMutation,
+      action: 'toggleSettingMutation',
+    },
+    allOff: {
+      send: unsubscribeFromAllEmails,
+      reason: errorReason.emailUnsubscribeFromAllMutation,
+      action: 'unsubscribeFromAllMutation',
+    },
+    rowTestID: (position) => `${preferenceRowElement}-${position}`,
+  },
+  sms: {
+    component: 'SMSPreferencesScreen',
+    testID: testIDs.screens.smsPreferences,
+    codeId: 'consumerSmsSettings',
+    screenName: screens.smsPreferencesScreen,
+    errorType: errorType.smsPreferences,
+    query: {
+      document: SMS_PREFERENCES_QUERY,
+      listField: 'consumerConsentCommunicationPreferencesSMS',
+      reason: errorReason.smsPreferencesQuery,
+      action: 'consumerChoicesResponseMutation',
+    },
+    flip: { send: updateSmsPreference, reason: errorReason.smsPreferencesMutation, action: 'toggleSettingMutation' },
+    rowTestID: () => preferenceRowElement,
+  },
+  privacy: {
+    component: 'PrivacyPreferencesScreen',
+    testID: testIDs.screens.privacyPreferences,
+    codeId: 'consumerPrivacySettings',
+    screenName: screens.privacyPreferencesScreen,
+    errorType: errorType.privacyPreferences,
+    query: {
+      document: PRIVACY_PREFERENCES_QUERY,
+      listField: 'consumerConsentPrivacySettings',
+      refreshes: true,
+      reason: errorReason.privacyPreferencesQuery,
+    },
+    flip: {
+      send: updatePrivacySetting,
+      reason: errorReason.privacyPreferencesMutation,
+      action: 'toggleSettingsMutations',
+    },
+    allOff: {
+      send: limitSensitiveData,
+      reason: errorReason.privacyLimitSensitiveInformationMutation,
+      action: 'limitSensitiveInformation',
+    },
+  },
+} satisfies Record<string, PreferencePage>;

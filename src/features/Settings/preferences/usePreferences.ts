@@ -1,0 +1,69 @@
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+
+import type { ConsentPreference } from './operations';
+import type { Change, PreferencePage } from './preferencePages';
+import { useReportFailure } from './useReportFailure';
+
+/** On or off, by code id. */
+type Switches = Record<string, boolean>;
+
+/** A consent that the member has never decided counts as given. */
+const isGiven = ({ decision }: ConsentPreference) => !decision || decision.optIn === true;
+
+/**
+ * The switches of a page. They show the API's answer, and over it each change that is still on its way:
+ * a change that fails takes only itself back.
+ */
+export function usePreferences(page: PreferencePage) {
+  const { query } = page;
+  const client = useApolloClient();
+  const { simpleUserProfile } = useSimpleUserProfile();
+  const reportFailure = useReportFailure(page);
+  const { data, error } = useQuery(query.document, {
+    fetchPolicy: query.refreshes ? 'cache-and-network' : 'cache-first',
+  });
+  const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
+  const [saved, setSaved] = useState<Switches>({});
+
+  const reportQueryFailure = useEffectEvent(() => reportFailure(error, query));
+  useEffect(() => {
+    if (error) reportQueryFailure();
+  }, [error]);
+
+  const preferences = data?.[query.listField];
+  const answered = Object.fromEntries((preferences ?? []).map((one) => [one.slug, isGiven(one)]));
+  const switches = onTheirWay.reduce((shown, change) => ({ ...shown, ...change }), { ...answered, ...saved });
+
+  async function save<Input>(change: Change<Input>, input: Input, wanted: Switches) {
+    setOnTheirWay((changes) => [...changes, wanted]);
+    await change.send(client, input).then(
+      () => {
+        // A refresh that left before the change can arrive after it, and must not undo it.
+        if (query.refreshes) setSaved((before) => ({ ...before, ...wanted }));
+      },
+      (failure) => reportFailure(failure, change),
+    );
+    setOnTheirWay((changes) => changes.filter((one) => one !== wanted));
+  }
+
+  return {
+    isAnswered: Boolean(data),
+    error,
+    switches,
+    isAllOff: Boolean(preferences) && !Object.values(switches).includes(true),
+    flip: (codeId: string, optIn: boolean) => {
+      const id = preferences?.find(({ slug }) => slug === codeId)?.id;
+      void save(page.flip, { id, optIn }, { [codeId]: optIn });
+    },
+    turnAllOff: () => {
+      const consumerId = simpleUserProfile && 'id' in simpleUserProfile ? simpleUserProfile.id : undefined;
+      const allOff = Object.fromEntries(Object.keys(switches).map((codeId) => [codeId, false]));
+      if (page.allOff) void save(page.allOff, { consumerId }, allOff);
+    },
+  };
+}
+
+export type Preferences = ReturnType<typeof usePreferences>;
