@@ -46,7 +46,11 @@ test.describe('consents', () => {
     await expect(toggle(page, 'News from your practices'), 'undecided').toBeChecked();
     await toggle(page, 'Surveys').check();
     await expect.poll(() => inputsOf(control, 'UpdateEmailPreferences')).toMatchObject([{ optIn: true }]);
+    const releaseRefetch = await holdBack(page, 'emailPreferencesQuery');
     await button(page, 'Unsubscribe from All').click();
+    await expect.poll(() => control.log('graphql', 'UnsubscribeFromAllEmails')).toHaveLength(1);
+    await expect(page.getByRole('switch', { checked: false })).toHaveCount(4);
+    releaseRefetch();
     await expect.poll(() => control.log('graphql', 'emailPreferencesQuery')).toHaveLength(2);
     await button(page, 'Back').click();
 
@@ -117,6 +121,8 @@ test.describe('personal info', () => {
     await enter(page, 'Zip Code', '10012');
     await expect(page.getByText('Please enter a valid five digit US zip code.')).toBeHidden();
 
+    // A refetch that fails must cost nothing.
+    await control.steer('graphql', 'personalInfoQuery', { status: 500 });
     await enter(page, 'First Name', 'Jo');
     await expect(page.getByText('Your profile information was updated.')).toBeVisible();
     await page.getByText('APR 16').click();
@@ -202,7 +208,7 @@ test.describe('contact info', () => {
     await expect(homeTab(page)).toBeVisible();
 
     const verifications = await control.log('graphql', 'userVerifyPhoneChange');
-    expect(verifications.map(({ request }) => request.headers.authorization ?? '')).toEqual(['']);
+    expect(verifications).toMatchObject([{ request: { headers: { authorization: '' } } }]);
     await expectNoTraceOf(page, control, [PASSWORD, link.split('/').at(-1)!]);
   });
 
@@ -259,6 +265,16 @@ test('a reset link works while logged in, and switches biometric login off', asy
   await chooseNewPassword(page);
   await expect(homeTab(page)).toBeVisible();
   expect(await page.evaluate(() => localStorage.biometricAccessEnabled)).toBe('"false"');
+});
+
+test('a sign-in that fails after a reset leads to the login', async ({ page, control, member }) => {
+  await control.changeState({ accountLinks: { passwordResets: { T1: { memberId: member.id } } } });
+  await control.steer('graphql', 'userResetPassword', {
+    data: { userResetPassword: { status: 'SUCCESS', message: '', validationErrors: null, sessionToken: 'unknown' } },
+  });
+  await openRoute(page, 'ResetPasswordScreen', { resetPasswordToken: 'T1' });
+  await chooseNewPassword(page);
+  await expect(page.getByText('Welcome back!')).toBeVisible();
 });
 
 test('a change of password tells each refusal, and ends on the settings', async ({ page, control, member }) => {

@@ -8,6 +8,8 @@ export function VeskSwitch(props: SwitchProps) {
     <Switch
       trackColor={{ false: trackDisabledColor, true: trackColor }}
       thumbColor={thumbColor}
+      // The browser's switch has a colour of its own for the thumb that is on.
+      {...{ activeThumbColor: thumbColor }}
       ios_backgroundColor={trackDisabledColor}
       {...props}
     />

@@ -49,13 +49,14 @@ export function LoginPreferencesScreen() {
     );
   }, []);
 
-  const promptAndEnable = async () => {
-    if (!(await biometricsService.authenticate())) return;
+  const enable = async () => {
     await biometricsService.markBiometricAccessAsEnabled();
     setEnabled(true);
     analytics.trackBiometricAuthConsentApproved(memberId, BiometricsSegmentEventType.settings);
     showToast({ text: `${biometricName(biometricsType)} is now enabled for this account`, variant: 'success' });
   };
+
+  const promptAndEnable = () => biometricsService.authenticate().then((isOwner) => (isOwner ? enable() : undefined));
 
   const turnOn = async () => {
     if (await biometricsService.hasStoredUserCredentials()) await promptAndEnable();

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
@@ -14,6 +13,7 @@ import { Separator } from '@/features/Settings/Separator';
 import { SettingsPage } from '@/features/Settings/SettingsPage';
 import { ViewOurPrivacyStatement } from '@/features/Settings/ViewOurPrivacyStatement';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { useRefetchedQuery } from '@/services/graphql/useRefetchedQuery';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { consumerOf } from '@/services/viewer/consumerOf';
 import { birthdayObjectToText, birthdayTextToObject } from '@/shared/format/dates';
@@ -28,7 +28,7 @@ import { usePersonalInfoForm } from './usePersonalInfoForm';
 const ids = testIDs.personalInfo;
 
 export function PersonalInfoScreen() {
-  const { data, loading } = useQuery(PERSONAL_INFO_QUERY);
+  const { data, loading } = useRefetchedQuery(PERSONAL_INFO_QUERY);
 
   // Every save sends the whole form, so without the stored values there must be no form.
   return (
@@ -71,6 +71,7 @@ function PersonalInfoForm({ profileId, stored }: { profileId: string; stored: Pe
     error: errors[name],
     disabled: isSaving,
     returnKeyType: 'done' as const,
+    errorContentContainerStyle: styles.error,
     fsClass: replayClasses.mask,
     onChangeText: (text: string) => edit({ [name]: text }),
     onBlur: () => leave(name),
@@ -167,7 +168,8 @@ function useChoiceTray() {
 }
 
 const styles = StyleSheet.create({
-  choices: { marginTop: -8, marginBottom: 16 },
+  error: { minHeight: 28 },
+  choices: { marginTop: -6, marginBottom: 8 },
   privacy: { alignSelf: 'flex-start' },
   tray: { paddingHorizontal: 32, paddingBottom: 16 },
 });

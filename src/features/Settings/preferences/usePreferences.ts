@@ -1,6 +1,7 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useRefetchedQuery } from '@/services/graphql/useRefetchedQuery';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import type { ConsentPreference } from './operations';
@@ -22,9 +23,7 @@ export function usePreferences(page: PreferencePage) {
   const client = useApolloClient();
   const { simpleUserProfile } = useSimpleUserProfile();
   const reportFailure = useReportFailure(page);
-  const { data, error } = useQuery(query.document, {
-    fetchPolicy: query.refreshes ? 'cache-and-network' : 'cache-first',
-  });
+  const { data, error } = useRefetchedQuery(query.document, query.refreshes ? 'cache-and-network' : 'cache-first');
   const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
   const [saved, setSaved] = useState<Switches>({});
 
