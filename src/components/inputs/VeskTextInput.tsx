@@ -44,15 +44,11 @@ export function VeskTextInput({
 }: VeskTextInputProps) {
   const { titleColor, inputColor, placeholderColor } = useTheme().inputs.textInputDEPRECATED;
   const valueStyle = [styles.value, { color: inputColor }];
+  // A disabled touchable would pass the field inside it off as disabled too.
+  const Frame = onPress ? TouchableOpacity : View;
 
   return (
-    <TouchableOpacity
-      onPress={onPress}
-      disabled={!onPress || disabled}
-      accessible={Boolean(onPress)}
-      focusable={Boolean(onPress)}
-      testID={testID}
-    >
+    <Frame testID={testID} {...(onPress && { onPress, disabled })}>
       <View style={[styles.content, contentContainerStyle]}>
         {title ? <BodySmallRegular style={[styles.title, { color: titleColor }]}>{title}</BodySmallRegular> : null}
         {onPress ? (
@@ -74,7 +70,7 @@ export function VeskTextInput({
         </AnimatedTextInputError>
         {message ? <InputMessage>{message}</InputMessage> : null}
       </View>
-    </TouchableOpacity>
+    </Frame>
   );
 }
 

@@ -1,0 +1,141 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/SnapCarousel';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { testIDs } from '@/shared/testIDs';
+
+import { Card } from './Card';
+import type { CardProps, CardRecord } from './cardTypes';
+import { CarouselScrollButtons, CarouselScrollProgress } from './CarouselControls';
+import { CARD_GAP, carouselItemWidth, carouselOffsets } from './carouselOffsets';
+
+type GiftCardActions = Pick<CardProps, 'onManageGiftCardPress' | 'onSendAsGiftPress'>;
+
+interface CardCarouselProps<Item> extends GiftCardActions {
+  cards: readonly Item[];
+  /** The screen owns the selection; the carousel follows it. */
+  selectedCardIndex?: number;
+  /** Another card has come nearest. The carousel's own way to the selected card reports nothing. */
+  onCardChange: (card: Item) => void;
+  showBorderOnCard?: boolean;
+}
+
+export function CardCarousel<Item extends CardRecord>(props: CardCarouselProps<Item>) {
+  const { cards, onManageGiftCardPress, onSendAsGiftPress } = props;
+  const [first] = cards;
+
+  return (
+    <View style={styles.centred} testID={testIDs.wallet.walletCardCarousel}>
+      {cards.length > 1 && <CardHorizontalList {...props} />}
+      {cards.length === 1 && first && (
+        <View style={styles.single}>
+          <Card {...first} isAnimated isActive {...{ onManageGiftCardPress, onSendAsGiftPress }} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function CardHorizontalList<Item extends CardRecord>({
+  cards,
+  selectedCardIndex = 0,
+  onCardChange,
+  showBorderOnCard = false,
+  onManageGiftCardPress,
+  onSendAsGiftPress,
+}: CardCarouselProps<Item>) {
+  const { width } = useDimensions();
+  const offsets = carouselOffsets(cards.length, width);
+  const [scrollX] = useState(() => new Animated.Value(offsets[selectedCardIndex] ?? 0));
+  const list = useRef<SnapCarouselHandle>(null);
+  // A fast swipe is ahead of the screen, whose late answers must not pull it back.
+  const unanswered = useRef<number[]>([]);
+
+  const followSelection = useEffectEvent(() => {
+    const answered = unanswered.current.indexOf(selectedCardIndex);
+    unanswered.current = answered < 0 ? [] : unanswered.current.slice(answered + 1);
+    if (answered < 0) list.current?.snapToItem(selectedCardIndex, { silent: true });
+  });
+  useLayoutEffect(() => followSelection(), [selectedCardIndex, cards.length, width]);
+
+  const report = (index: number) => {
+    const card = cards[index];
+    if (!card) return;
+    unanswered.current.push(index);
+    onCardChange(card);
+  };
+
+  return (
+    <>
+      <View>
+        <SnapCarousel
+          ref={list}
+          testID={testIDs.wallet.walletCardCarouselList}
+          style={{ width }}
+          width={width}
+          data={cards}
+          itemWidth={carouselItemWidth(width)}
+          gap={CARD_GAP}
+          inset={CARD_GAP}
+          offsets={offsets}
+          initialIndex={selectedCardIndex}
+          scrollX={scrollX}
+          onIndexChange={report}
+          renderItem={({ item, index }) => (
+            <CardCarouselItem
+              card={item}
+              isActive={index === selectedCardIndex}
+              onCardPress={() => list.current?.snapToItem(index)}
+              {...{ showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress }}
+            />
+          )}
+        />
+        <CarouselScrollButtons
+          offsets={offsets}
+          scrollX={scrollX}
+          selectedIndex={selectedCardIndex}
+          onPress={(count) => list.current?.scrollBy(count)}
+        />
+      </View>
+      <CarouselScrollProgress
+        offsets={offsets}
+        offsetStep={width - 68}
+        scrollX={scrollX}
+        selectedIndex={selectedCardIndex}
+      />
+    </>
+  );
+}
+
+interface CardCarouselItemProps extends GiftCardActions {
+  card: CardRecord;
+  isActive: boolean;
+  showBorderOnCard: boolean;
+  onCardPress: () => void;
+}
+
+function CardCarouselItem(props: CardCarouselItemProps) {
+  const { card, isActive, showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress, onCardPress } = props;
+  return (
+    <View style={styles.centred} testID={testIDs.wallet.walletCardCarouselItem}>
+      {/* A card's buttons act on the selected card, so those of its neighbours must be out of reach. */}
+      <View aria-hidden={!isActive}>
+        <Card {...card} isAnimated {...{ isActive, showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress }} />
+      </View>
+      {!isActive && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Show card: ${card.displayName ?? card.value}`}
+          onPress={onCardPress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  single: { paddingHorizontal: 16, paddingTop: 5, transform: [{ scale: 1.03 }] },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { CONTACT_SUPPORT_TEXT, useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
+import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
+import { eventLabels } from '@/services/analytics/eventLabels';
+import {
+  AnalyticsActivators,
+  AnalyticsConstants,
+  AnalyticsErrorCodes,
+  AnalyticsExplainers,
+} from '@/services/analytics/vocabulary';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+import { logError, toJson } from '@/services/logging/log';
+
+interface Screen {
+  screenName: string;
+  /** For the log: what the member was doing. */
+  action: string;
+  leave: () => void;
+}
+
+/** For a screen that must not be read without its safety information: a failure ends in a sheet and the way back. */
+export function useWalletSafetyInformation({ screenName, action, leave }: Screen) {
+  const { isiData, error } = useSafetyInformation();
+  const { track } = useAnalytics();
+  const showSheet = useContactSupportSheet();
+  // The queries go on failing every ten seconds, each time with a new error.
+  const hasTold = useRef(false);
+
+  const displayErrorNotification = useEffectEvent((failure: Error) => {
+    logError(`Contentful Error: ${failure.message}`, {
+      tags: {
+        action,
+        businessFunction: 'promotions',
+        domain: 'rewards',
+        module: 'wallet',
+        component: 'useNativeContentfulBuilder',
+        error: toJson(failure),
+      },
+    });
+    showSheet(leave);
+    track()?.errorTriggered({
+      error_code: AnalyticsConstants.contentfulISI,
+      error_reason: `ISI not loading, blocking access to ${screenName}`,
+      error_type: AnalyticsErrorCodes.contentfulISI,
+      trigger_type: AnalyticsConstants.contentfulISI,
+      screen_name: screenName,
+      text: CONTACT_SUPPORT_TEXT,
+      event: eventLabels({
+        activator: AnalyticsActivators.isiNotLoading,
+        event_type: AnalyticsConstants.eventType.ISI,
+        explainer: AnalyticsExplainers.contentfulISI,
+        user_status: AnalyticsConstants.userStatus.loggedIn,
+      }),
+    });
+  });
+
+  useEffect(() => {
+    if (!error || hasTold.current) return;
+    hasTold.current = true;
+    displayErrorNotification(error);
+  }, [error]);
+
+  return isiData;
+}
