@@ -10,8 +10,6 @@ module.exports = {
   testTimeout: 20_000,
   testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
-    // Its browser half listens to elements of a page, which tests don't have.
-    '^@/platform/scrolling$': '<rootDir>/src/platform/scrolling/index.native.tsx',
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
   },

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { homeTab, leaveApp } from './steps';
+import { homeTab, leaveApp, logInByPhoneNumber } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
 const openLink = (page: Page, url: string) => page.evaluate((given) => globalThis.vesk!.openLink(given), url);
-
-async function logInByPhoneNumber(page: Page) {
-  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByPlaceholder('Password').fill('Abcdefg1');
-  await page.getByTestId('login-password-button').click();
-}
 
 test('a visitor who follows a link logs in first and lands on its page, once', async ({ page, control, baseURL }) => {
   await page.goto('/');

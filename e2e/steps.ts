@@ -27,3 +27,11 @@ export async function openRoute(page: Page, route: string, params?: object) {
 
 /** Leaves the app, which sends the events and records that still wait. */
 export const leaveApp = (page: Page) => page.goto('about:blank');
+
+/** Logs Jordan in, from the page that asks for a phone number. */
+export async function logInByPhoneNumber(page: Page) {
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByTestId('login-password-button').click();
+}

@@ -175,7 +175,11 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen,
     options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton),
   },
-  { name: 'OfferDetailScreen', options: push({ title: 'OFFER', variant: 'alternate' }) },
+  {
+    name: 'OfferDetailScreen',
+    load: async () => (await import('@/features/Offers/detail/OfferDetailScreen')).OfferDetailScreen,
+    options: push({ title: 'OFFER', variant: 'alternate' }),
+  },
   {
     name: 'ProviderDetailScreen',
     load: async () => (await import('@/features/Provider/ProviderDetailScreen')).ProviderDetailScreen,
@@ -227,8 +231,16 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/CheckIn/scanner/NoCameraPermissionScreen')).NoCameraPermissionScreen,
     options: pushWithGoBack,
   },
-  { name: 'AddGiftCardScreen', options: guestGiftCardModal },
-  { name: 'ShareGiftCardScreen', options: modal({ variant: 'alternate', customTitle: null }) },
+  {
+    name: 'AddGiftCardScreen',
+    load: async () => (await import('@/features/GiftCards/older/AddGiftCardScreen')).AddGiftCardScreen,
+    options: guestGiftCardModal,
+  },
+  {
+    name: 'ShareGiftCardScreen',
+    load: async () => (await import('@/features/GiftCards/older/ShareGiftCardScreen')).ShareGiftCardScreen,
+    options: modal({ variant: 'alternate', customTitle: null }),
+  },
   {
     name: 'PrivacyConsentScreen',
     load: async () => (await import('@/features/Settings/consents/PrivacyConsentScreen')).PrivacyConsentScreen,
@@ -243,9 +255,15 @@ const rows: RouteRow[] = [
     load: async () => (await import('@/features/Settings/consents/HIPAAConsentScreen')).HIPAAConsentScreen,
     options: modal({ title: 'HIPAA Authorization', ...mustBeAnswered }),
   },
-  { name: 'SubmitShareGiftCardScreen', options: modalWithGoBack({ variant: 'alternate', customTitle: null }) },
+  {
+    name: 'SubmitShareGiftCardScreen',
+    load: async () => (await import('@/features/GiftCards/older/SubmitShareGiftCardScreen')).SubmitShareGiftCardScreen,
+    options: modalWithGoBack({ variant: 'alternate', customTitle: null }),
+  },
   {
     name: 'GiftCardTermsAndConditionsScreen',
+    load: async () =>
+      (await import('@/features/GiftCards/GiftCardTermsAndConditionsScreen')).GiftCardTermsAndConditionsScreen,
     options: modal({ title: 'Terms and conditions', gestureEnabled: false }),
   },
   {

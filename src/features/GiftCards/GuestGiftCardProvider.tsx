@@ -1,4 +1,4 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useState, type ReactNode } from 'react';
 
 export interface GuestGiftCardContextValue {
   guestGiftCardFlowIsActive: boolean;
@@ -18,5 +18,16 @@ export const GuestGiftCardContext = createContext<GuestGiftCardContextValue>({
 export const useGuestGiftCard = () => use(GuestGiftCardContext);
 
 export function GuestGiftCardProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [giftCardCode, setCode] = useState<string | null>(null);
+  const onGuestGiftCardAdded = (card: { giftCardCode: string }) => setCode(card.giftCardCode);
+  const onGuestGiftCardAddedComplete = () => setCode(null);
+  const guestGiftCardFlowIsActive = giftCardCode !== null;
+
+  return (
+    <GuestGiftCardContext
+      value={{ guestGiftCardFlowIsActive, giftCardCode, onGuestGiftCardAdded, onGuestGiftCardAddedComplete }}
+    >
+      {children}
+    </GuestGiftCardContext>
+  );
 }

@@ -36,11 +36,15 @@ const NAVIGATOR_PROFILE_QUERY = graphql(`
   }
 `);
 
-const GiftCardScreen = PlaceholderScreen;
+const GiftCardScreen = lazyScreen(
+  async () => (await import('@/features/GiftCards/screen/GiftCardScreen')).GiftCardScreen,
+);
 
-const GiftCardDetailScreen = PlaceholderScreen;
+const GiftCardDetailScreen = lazyScreen(
+  async () => (await import('@/features/GiftCards/older/GiftCardDetailScreen')).GiftCardDetailScreen,
+);
 
-const OffersScreen = PlaceholderScreen;
+const OffersScreen = lazyScreen(async () => (await import('@/features/Offers/wallet/OffersScreen')).OffersScreen);
 
 const PointsScreen = lazyScreen(async () => (await import('./points/PointsScreen')).PointsScreen);
 

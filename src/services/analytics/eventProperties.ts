@@ -33,6 +33,8 @@ export interface AnalyticsEventProperties {
     slug?: Text;
     percent_scrolled?: number;
   };
+  /** The leads' name for `event`. */
+  event_data?: Details;
   // The same labels, for the few events that carry them beside the others
   action_source?: Text;
   activator?: Text;

@@ -109,6 +109,15 @@ export const settings = {
     mediaHost: programmeOrigin('media', 'production'),
     learnMoreDrawing: `${programmeOrigin('media', 'production')}/image/upload/vesk/line-drawing.png`,
   },
+  perks: {
+    promotionIds: {
+      serevo: orLocal(process.env.EXPO_PUBLIC_PERK_SEREVO_PROMOTION_ID, '5e7e0a11-0000-4000-8000-000000000001'),
+      ondira: orLocal(process.env.EXPO_PUBLIC_PERK_ONDIRA_PROMOTION_ID, '5e7e0a11-0000-4000-8000-000000000002'),
+    },
+    headerImage: `${programmeOrigin('media', 'production')}/image/upload/vesk/perks/logo-aubrine-black.png`,
+    site: outsideOrigin('www.aubrine.example'),
+  },
+  giftCardStoreUrl: `${outsideOrigin('giftcards.vesk.example')}/store`,
   /** Where the app itself is found. */
   storePages: {
     appStore: process.env.EXPO_PUBLIC_APP_STORE_PAGE || 'https://apps.apple.com/us/app/vesk/id0000000000',

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { BiometricAccessType, BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import type { TierLoyalty } from '@/services/consumerTier/tierPoints';
+import type { WalletGiftCard } from '@/services/wallet/documents';
 import type { HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
 
 type ProfilePage = { tier?: string };
@@ -74,11 +75,11 @@ export type RootStackParams = {
   QrScannerScreen: undefined;
   NoCameraPermissionScreen: undefined;
   AddGiftCardScreen: { giftCardCode?: string } | undefined;
-  ShareGiftCardScreen: { giftCard?: unknown; cardId?: string };
+  ShareGiftCardScreen: { giftCard?: { id: string }; cardId?: string };
   PrivacyConsentScreen: { registration?: boolean; hipaaAcceptedAt?: { format?: string | null } | null } | undefined;
   HIPAAConsentScreen: undefined;
-  SubmitShareGiftCardScreen: { emailAddress: string; giftCard: unknown };
-  GiftCardTermsAndConditionsScreen: { giftCard: unknown };
+  SubmitShareGiftCardScreen: { emailAddress: string; giftCard?: { id: string } };
+  GiftCardTermsAndConditionsScreen: { giftCard: { terms?: string | null } };
   KestrinFeaturesScreen:
     { tier?: string; points?: number; memberSince?: { format?: string | null } | null } | undefined;
   CheckInNavigator: NavigatorScreenParams<CheckInParams> | undefined;
@@ -162,7 +163,7 @@ export type MyWalletParams = {
   PointsScreen: WalletPage | undefined;
   PaymentPlansScreen: WalletPage | undefined;
   PaymentPlansLandingScreen: undefined;
-  GiftCardDetailScreen: { giftCard: unknown };
+  GiftCardDetailScreen: { giftCard: WalletGiftCard };
 };
 
 export type CheckInParams = {
@@ -170,8 +171,19 @@ export type CheckInParams = {
   CheckInEventScreen: { eventSlug: string };
 } & Pick<RootStackParams, 'OfferDetailScreen' | 'TreatmentGuideScreen'>;
 
+/** One of the complimentary treatments of the Aubrine perks. */
+export type PerkOffer = {
+  title: string;
+  shortTitle?: string;
+  slug: string;
+  isiSlug: string;
+  promotionId: string;
+  subtext: string;
+};
+
 export type AubrineOfferParams = {
-  OfferPresentationScreen: { offer: unknown };
+  PatientOfferScreen: undefined;
+  OfferPresentationScreen: { offer: PerkOffer };
   OfferConfirmationScreen: undefined;
 };
 

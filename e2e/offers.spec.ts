@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
+import { swipe } from './swipe';
+import { openLink, openWalletPage } from './walletSteps';
+
+const openOffers = (page: Page, params?: object) => openWalletPage(page, 'OffersScreen', params);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function expectInFront(page: Page, position: string, value: string) {
+  await expect(page.getByLabel(`Card ${position}`)).toBeVisible();
+  await expect(page.getByTestId('offer-short-value')).toHaveText(value);
+}
+
+test.describe('as Jordan', () => {
+  test.beforeEach(({ member }) => void member);
+  test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+  test('an offer of the wallet opens in front, and the details follow the carousel', async ({ page, control }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Wallet' }).click();
+    await button(page, 'Not Now').click();
+    await page.getByText('$75 off', { exact: true }).click();
+    await expectInFront(page, '3 of 6', '$75');
+    await expect(page.getByTestId('offer-brands-text')).toContainText(/lustrik/i);
+    const card = page.getByTestId('wallet-card-carousel-item').filter({ hasText: '$75 off' });
+    await expect.poll(async () => (await card.boundingBox())?.x).toBe(28);
+
+    await button(page, 'Book Now').click();
+    await swipe(page.getByTestId('wallet-card-carousel-list'), -120);
+    await expectInFront(page, '4 of 6', '500 points');
+    await expect(page.getByTestId('offer-provider-cta')).toBeHidden();
+    await button(page, 'Next card').click();
+    await expectInFront(page, '5 of 6', '$100');
+    await button(page, 'Call Provider').click();
+
+    await expect
+      .poll(() => control.bodies('device', 'openUrl'))
+      .toEqual([{ url: expect.stringMatching(/^http/) }, { url: expect.stringMatching(/^tel:/) }]);
+
+    await leaveApp(page);
+    await expect
+      .poll(async () => (await control.bodies('events', 'Lead Generated')).map(({ properties }) => properties))
+      .toMatchObject([
+        { lead_type: 'booking URL', offer: { promotion_id: 'promotion-aurora', offer_value: '$75 off' } },
+        { lead_type: 'phone number', provider: { ids: { provider_id: '1000200031' } } },
+      ]);
+  });
+
+  test('terms that were asked for stand open on a later card, and close with a swipe', async ({ page }) => {
+    await openOffers(page, { cardId: 'promotion-better-together', showTermsAndConditions: true });
+    await expect(page.getByText('Void where prohibited.')).toBeInViewport();
+    await button(page, 'Previous card').click();
+    await expectInFront(page, '3 of 6', '$75');
+    await expect(button(page, 'Terms and Conditions')).toHaveAttribute('aria-expanded', 'false');
+  });
+
+  for (const [systemVersion, notices] of [
+    ['12', 1],
+    ['13', 0],
+  ] as const) {
+    test.describe(`on Android ${systemVersion}`, () => {
+      test.use({ device: { systemVersion } });
+      test('a promo code is copied', async ({ page }) => {
+        await openOffers(page, { cardId: 'promotion-last-day' });
+        await button(page, 'Copy Promo Code').click();
+        await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('GLOW20');
+        await expect(page.getByText('Copied to clipboard')).toHaveCount(notices, { timeout: 1000 });
+      });
+    });
+  }
+
+  test('the history grows by five, one request each', async ({ page, control }) => {
+    await openOffers(page);
+    await page.getByRole('tab', { name: 'History' }).click();
+    const rows = page.getByTestId('offers-history-list-item');
+    await expect(rows).toHaveCount(5);
+    await expect(rows.first()).toContainText(/\$30 off Serevo at Aurora.*redeemed/);
+    for (const count of [10, 12]) {
+      await button(page, 'Load More').click();
+      await expect(rows).toHaveCount(count);
+    }
+    await expect(button(page, 'Load More')).toBeHidden();
+    expect((await control.bodies('graphql', 'offersQuery')).map(({ variables }) => variables.limit)).toEqual([
+      5, 10, 15,
+    ]);
+  });
+
+  test('failed safety information is told once and leads back to the wallet', async ({ page, control }) => {
+    await page.clock.install();
+    await control.steer('content', 'TemplatesCollectionQueryToImportantSafetyInformation', { status: 500 }, 1000);
+    await openOffers(page);
+    const sheet = page.getByText('We encountered an error when loading this page.');
+    await expect(sheet).toBeVisible();
+    await page.clock.runFor(25_000);
+    await button(page, 'Ok').click();
+    await expect(page.getByTestId('offers')).toBeHidden();
+    await expect(sheet).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
+    await page.clock.runFor(30_000);
+    const reports = async () =>
+      (await control.bodies('events', 'Error Triggered')).filter(
+        (one) => one.properties.screen_name === 'Offers Screen',
+      );
+    await expect.poll(reports).toHaveLength(1);
+  });
+
+  test('200 offers draw a few cards, and a swipe sends nothing', async ({ page, control, member }) => {
+    const { promotions } = await control.state();
+    const ids = Array.from({ length: 200 }, (_, index) => `many-${index}`);
+    await control.changeState({
+      promotions: Object.fromEntries(
+        ids.map((id, quantity) => [
+          id,
+          { ...promotions['promotion-welcome'], id, value: { unit: 'dollar', quantity } },
+        ]),
+      ),
+      heldPromotions: { [member.id]: ids.map((promotionId) => ({ promotionId, redeemedAt: null })) },
+    });
+    await openOffers(page, { cardId: 'many-150' });
+    await expectInFront(page, '151 of 200', '$150');
+    const sent: string[] = [];
+    page.on('request', (request) => request.url().includes('graphql') && sent.push(request.url()));
+    for (const next of [151, 152, 153]) {
+      await swipe(page.getByTestId('wallet-card-carousel-list'), -250);
+      await expectInFront(page, `${next + 1} of 200`, `$${next}`);
+    }
+    await expect(page.getByTestId('wallet-card-carousel-item')).toHaveCount(5);
+    expect(sent).toEqual([]);
+  });
+
+  test('an offer of a link counts down, or opens a chat; an unknown one leads home', async ({ page, control }) => {
+    await openLink(page, 'patient/offer/promotion-last-day');
+    await expect(page.getByText('Time Left').locator('..')).toContainText(/17:5\d/);
+    await expect(page.getByText('Before leaving, redeem your promotion')).toBeVisible();
+
+    await openRoute(page, 'OfferDetailScreen', { offerId: 'promotion-aurora' });
+    await page.getByText('CHAT NOW').click();
+    await expect.poll(async () => JSON.stringify(await control.log('device'))).toContain('sms:');
+    await expect(page.getByText('Time Left')).toBeHidden();
+
+    await openLink(page, 'patient/offer/promotion-kestrin-thanks');
+    await expect(page.getByText('Could not load this offer. Please try scanning again')).toBeVisible();
+    await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
+  });
+
+  test('a perk is chosen once, however often the button is pressed', async ({ page, control }) => {
+    await openLink(page, 'aubrineOffer');
+    await expect(page.getByText('Checking for offers...')).toBeVisible();
+    await page.getByRole('button', { name: 'Serevo® Cosmetic VIEW OFFER' }).click();
+    await control.steer('graphql', 'patientPromotionSelect', { delay: 300 });
+    await button(page, 'Accept Offer').dblclick();
+    await expect(page.getByText('Your Selection is Confirmed')).toBeVisible();
+    await button(page, 'Done').click();
+    await expect(homeTab(page)).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
+    expect(await control.log('graphql', 'patientPromotionSelect')).toHaveLength(1);
+  });
+});
+
+test.describe('as Eve', () => {
+  test.use({ loggedInAs: 'eve' });
+  test('there are no offers and no history', async ({ page, member: _ }) => {
+    await openOffers(page);
+    await expect(page.getByText('You have no offers right now')).toBeVisible();
+    await button(page, 'view offer history').click();
+    await expect(page.getByText('You have no previous offers')).toBeVisible();
+  });
+});
+
+test('a visitor who follows the link of an offer logs in, reads it, and is reported once', async ({
+  page,
+  control,
+}) => {
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  await openLink(page, 'patient/offer/promotion-welcome');
+  await button(page, 'Log in or Register').click();
+  await logInByPhoneNumber(page);
+  await expect(page.getByTestId('offers-detail-screen-offer-value')).toHaveText('$40');
+  await expect(page.getByTestId('offer-screen').getByText('Use(s) and Important Safety Info')).toBeVisible();
+
+  await leaveApp(page);
+  await expect.poll(() => control.bodies('events', 'Login Succeeded')).toHaveLength(1);
+});

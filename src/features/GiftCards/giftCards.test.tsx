@@ -1,0 +1,162 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StrictMode } from 'react';
+
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+
+import { useGiftCardActions } from './giftCardActions';
+import { AddGiftCardScreen } from './older/AddGiftCardScreen';
+import { GiftCardDetailScreen } from './older/GiftCardDetailScreen';
+import { ShareGiftCardScreen } from './older/ShareGiftCardScreen';
+import { GiftCardScreen } from './screen/GiftCardScreen';
+import { AddGiftCardFromEmailDialog } from './trays/AddGiftCardFromEmailDialog';
+
+type Actions = ReturnType<typeof useGiftCardActions>;
+
+const FREE_CODE = 'ABCD-1234-EFGH-5678';
+const FIRST_CODE = 'SRV7-4KQ2-M9XD-1180';
+
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]!);
+const sent = (operation: string) => backEnd.log('graphql', operation).length;
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
+
+async function renderActions() {
+  const found = jest.fn<void, [Actions]>();
+  function Probe() {
+    found(useGiftCardActions());
+    return null;
+  }
+  await renderInApp(<Probe />);
+  return found.mock.calls[0]![0];
+}
+
+describe('the actions', () => {
+  it('count nothing but a true success', async () => {
+    const { add, remove, send } = await renderActions();
+    const cases = [
+      [
+        'giftCardCreate',
+        { giftCardCreate: { __typename: 'GiftCardCreateSuccess', giftcard: null } },
+        () => add(FREE_CODE),
+      ],
+      [
+        'giftCardRemove',
+        { giftCardRemove: { __typename: 'GiftCardRemoveSuccess', success: false } },
+        () => remove('gift-card-1'),
+      ],
+      [
+        'GiftCardShare',
+        { giftCardShare: { __typename: 'GiftCardShareSuccess', success: false } },
+        () => send('gift-card-1', 'a@b.co'),
+      ],
+      ['GiftCardShare', { giftCardShare: null }, () => send('gift-card-1', 'a@b.co')],
+    ] as const;
+    for (const [operation, data, run] of cases) {
+      backEnd.steer('graphql', operation, { data });
+      await act(async () => expect([operation, (await run()).ok]).toEqual([operation, false]));
+    }
+  });
+
+  it('reach no card of another member, and a sent card’s old code is dead', async () => {
+    const { add, remove, send } = await renderActions();
+    await act(async () => {
+      expect((await remove('gift-card-6')).ok).toBe(false);
+      expect((await send('gift-card-6', 'a@b.co')).ok).toBe(false);
+      expect((await add('KST1-5RW8-N4HY-2297')).ok).toBe(false);
+      expect((await send('gift-card-1', 'a@b.co')).ok).toBe(true);
+      expect((await add(FIRST_CODE)).ok).toBe(false);
+    });
+  });
+});
+
+describe('sending from the tray', () => {
+  async function submit(address: string) {
+    await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen' });
+    await press('Send as Gift');
+    fireEvent.changeText(await screen.findByTestId('gift-card-send-as-gift-email-input'), address);
+    await press('Share Gift Card');
+  }
+
+  it('refuses an address with a blank around it', async () => {
+    await submit('eve@example.com ');
+    expect(await screen.findByText('Please enter a valid email address.')).toBeOnTheScreen();
+    expect(sent('GiftCardShare')).toBe(0);
+  });
+
+  it('tells of the success and drops the card, also when the wallet then fails to load', async () => {
+    await submit('eve@example.com');
+    backEnd.steer('graphql', 'walletProfileQuery', { errors: [{ message: 'Down' }] }, 10);
+    expect(await screen.findByText('Success!')).toBeOnTheScreen();
+    expect(screen.queryByText('Serevo Gift Card', { includeHiddenElements: true })).toBeNull();
+    expect(screen.getByText('Ondira Gift Card', { includeHiddenElements: true })).toBeOnTheScreen();
+  });
+
+  it('tells of a failure also after the member has closed the tray', async () => {
+    backEnd.steer('graphql', 'GiftCardShare', { delay: 400 });
+    await submit('eve@example.com');
+    backEnd.state.giftCards['gift-card-1']!.holderId = null;
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(await screen.findByText('The gift card was not sent. Please try again later.')).toBeOnTheScreen();
+  });
+});
+
+it('does not pass a wallet that failed to load for an empty one', async () => {
+  backEnd.steer('graphql', 'walletProfileQuery', { errors: [{ message: 'Down' }] });
+  await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen' });
+  expect(await screen.findByText(/unable to load your gift cards/)).toBeOnTheScreen();
+});
+
+it('adds the card of a link with one request, also when effects run twice', async () => {
+  await renderInApp(
+    <StrictMode>
+      <AddGiftCardFromEmailDialog giftCardCode={FREE_CODE} onClose={() => {}} onSuccess={() => {}} />
+    </StrictMode>,
+  );
+  expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+  expect(sent('giftCardCreate')).toBe(1);
+});
+
+describe('the older design', () => {
+  it('tells of a failed add, and sends nothing after a success', async () => {
+    backEnd.steer('graphql', 'giftCardCreate', { errors: [{ message: 'Down' }] });
+    await renderInApp(<AddGiftCardScreen />, { route: 'AddGiftCardScreen', params: { giftCardCode: FREE_CODE } });
+    const submit = async () =>
+      fireEvent(await screen.findByDisplayValue(FREE_CODE, { includeHiddenElements: true }), 'submitEditing');
+    await submit();
+    expect(await screen.findByText('The gift card was not added. Please try again later.')).toBeOnTheScreen();
+    await submit();
+    expect(await screen.findByText('Gift card has been added to wallet')).toBeOnTheScreen();
+    await submit();
+    await act(async () => {});
+    expect(sent('giftCardCreate')).toBe(2);
+  });
+
+  it.each([
+    ['a refusal', { data: { giftCardRemove: null } }, "We're sorry something went wrong, please try again."],
+    ['a failed request', { errors: [{ message: 'Down' }] }, 'The gift card was not removed. Please try again later.'],
+  ])('keeps the remove tray open after %s', async (_name, answer, text) => {
+    backEnd.steer('graphql', 'giftCardRemove', answer);
+    const giftCard = backEnd.state.giftCards['gift-card-1'];
+    await renderInApp(<GiftCardDetailScreen />, { route: 'GiftCardDetailScreen', params: { giftCard } });
+    await press('REMOVE GIFT CARD');
+    fireEvent.press(await screen.findByTestId('gift-cards-remove-modal-remove-button'));
+    expect(await screen.findByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.getByTestId('gift-cards-remove-modal-cancel-button')).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['gift-card-2', 'gift-card-2'],
+    ['gift-card-6', undefined],
+  ])('looks up %s from a link, if it is the member’s', async (cardId, found) => {
+    await renderInApp(<ShareGiftCardScreen />, { route: 'ShareGiftCardScreen', params: { cardId } });
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
+    fireEvent.changeText(screen.getByLabelText('Email address'), 'eve@example.com');
+    await press('Next');
+    await waitFor(() => expect(currentRoute()?.name).toBe('SubmitShareGiftCardScreen'));
+    expect(currentRoute()?.params).toEqual({
+      emailAddress: 'eve@example.com',
+      giftCard: found && expect.objectContaining({ id: found }),
+    });
+  });
+});

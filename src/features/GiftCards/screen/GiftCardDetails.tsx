@@ -1,0 +1,132 @@
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { VeskAccordion, type AnchoredSection } from '@/components/accordions/AnchoredAccordion';
+import { brandNamesText, DetailRow } from '@/components/walletCard/CardDetailParts';
+import { useElements } from '@/design/elements/VeskElementsProvider';
+import {
+  BodyMediumRegular,
+  BodySmallRegular,
+  FootnoteRegular,
+  HeadlineSmallPrimaryMedium,
+} from '@/design/typography/elements';
+import { GiftCardTerms } from '@/features/GiftCards/GiftCardTermsAndConditionsScreen';
+import { navigate } from '@/services/navigation/navigation';
+import { replayClasses } from '@/services/replay/replayClasses';
+import { testIDs } from '@/shared/testIDs';
+
+interface GiftCardDetailsProps {
+  isGCRedesignEnabled?: boolean;
+  name?: string | null;
+  code: string;
+  descriptionValue: string;
+  brandCodeIds?: string[];
+  /** Markdown. */
+  terms?: string | null;
+  contentfulData?: ImportantSafetyInformation;
+  onCopyCodePress?: () => void;
+}
+
+const ALL_BRANDS = [
+  'serevo',
+  'ondira',
+  'fenwyn',
+  'velistra',
+  'zephro',
+  'tenvara',
+  'aubrine',
+  'lustrik',
+  'epivance',
+  'solvique',
+];
+const ids = testIDs.wallet;
+
+export function GiftCardDetails(props: GiftCardDetailsProps) {
+  const { name, code, brandCodeIds, terms, contentfulData } = props;
+  const { Container } = useElements().theme.Color;
+  if (!props.isGCRedesignEnabled) return <OlderDetails {...props} />;
+
+  const onlyBrand = brandCodeIds?.length === 1 ? brandCodeIds[0] : undefined;
+  const sections: AnchoredSection[] = [
+    {
+      title: 'Qualifying Products and Treatments',
+      description: { source: <QualifyingProductsAndTreatments brand={onlyBrand} contentfulData={contentfulData} /> },
+    },
+    ...(terms ? [{ title: 'Terms and Conditions', description: { source: <GiftCardTerms terms={terms} /> } }] : []),
+  ];
+
+  return (
+    <View style={styles.details}>
+      <HeadlineSmallPrimaryMedium>{name}</HeadlineSmallPrimaryMedium>
+      <BodyMediumRegular>You can redeem this gift card at any participating provider.</BodyMediumRegular>
+      <View style={[styles.chip, { backgroundColor: Container.Neutral['Mute 2'] }]} fsClass={replayClasses.mask}>
+        <FootnoteRegular>{code}</FootnoteRegular>
+      </View>
+      <VeskAccordion sections={sections} />
+    </View>
+  );
+}
+
+function OlderDetails({ code, descriptionValue, brandCodeIds, contentfulData, onCopyCodePress }: GiftCardDetailsProps) {
+  return (
+    <View>
+      <DetailRow label="Value" value={descriptionValue} valueTestID={ids.giftCardValueText} />
+      {contentfulData && (
+        <DetailRow
+          label="Brands"
+          value={brandNamesText(contentfulData, brandCodeIds)}
+          valueTestID={ids.giftCardBrandsText}
+        />
+      )}
+      <View fsClass={replayClasses.mask}>
+        <DetailRow label="Gift Card Code" value={code} valueTestID={ids.giftCardCodeText} onCopy={onCopyCodePress} />
+      </View>
+    </View>
+  );
+}
+
+/** The card's one brand with the way to its guide, or else all of the programme's. */
+export function QualifyingProductsAndTreatments(props: {
+  brand?: string;
+  contentfulData?: ImportantSafetyInformation;
+}) {
+  const { brand, contentfulData } = props;
+  const { Container } = useElements().theme.Color;
+  const known = [
+    ...(contentfulData?.shortBrandNameCollection?.items ?? []),
+    ...(contentfulData?.longBrandNamesCollection?.items ?? []),
+  ];
+  if (known.length === 0) return null;
+  const names = new Map(known.map((item) => [item?.codeId, item?.shortBrandName]));
+
+  return (
+    <View style={styles.brands}>
+      {(brand ? [brand] : ALL_BRANDS).map((codeId) => (
+        <View key={codeId} style={styles.bulletRow}>
+          <BodyMediumRegular>•</BodyMediumRegular>
+          <BodyMediumRegular style={[styles.brand, codeId === 'aubrine' && styles.italic]}>
+            {names.get(codeId)}
+          </BodyMediumRegular>
+        </View>
+      ))}
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => (brand ? navigate('TreatmentGuideScreen', { slug: brand }) : navigate('OurBrandsScreen'))}
+        style={[styles.pill, { backgroundColor: Container.Neutral.Interactive['Mute enable'] }]}
+        testID={brand ? ids.giftCardViewTreatmentGuideButton : ids.giftCardViewOurBrandsButton}
+      >
+        <BodySmallRegular>{brand ? 'View Treatment Guide' : 'View Our Brands'}</BodySmallRegular>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: 4, paddingTop: 24 },
+  chip: { alignSelf: 'flex-start', marginTop: 12, paddingVertical: 6, paddingHorizontal: 10, borderRadius: 8 },
+  brands: { gap: 12 },
+  bulletRow: { flexDirection: 'row', gap: 8, paddingLeft: 8 },
+  brand: { flex: 1 },
+  italic: { fontStyle: 'italic' },
+  pill: { alignSelf: 'flex-start', paddingVertical: 10, paddingHorizontal: 16, borderRadius: 999 },
+});

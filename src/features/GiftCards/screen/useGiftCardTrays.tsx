@@ -1,0 +1,116 @@
+import { FAILURE_TEXTS } from '@/features/GiftCards/giftCardActions';
+import type { GiftCardOverview } from '@/features/GiftCards/giftCardOverview';
+import { RemoveTrayContent } from '@/features/GiftCards/older/RemoveTrayContent';
+import { useWelcomeGiftCard } from '@/features/GiftCards/showInWallet';
+import { AddGiftCardCodeDialog } from '@/features/GiftCards/trays/AddGiftCardCodeDialog';
+import { AddGiftCardDialog, ManageGiftCardDialog } from '@/features/GiftCards/trays/menus';
+import { RemoveGCTrayContent } from '@/features/GiftCards/trays/RemoveGCTrayContent';
+import { GiftCardErrorDialog, ShareSuccessDialog } from '@/features/GiftCards/trays/results';
+import { SendAsGiftDialog } from '@/features/GiftCards/trays/SendAsGiftDialog';
+import { useOpenTray } from '@/features/GiftCards/trays/useOpenTray';
+import { useGiftCardsWalletSegmentEvents } from '@/features/GiftCards/useGiftCardsWalletSegmentEvents';
+import { settings } from '@/services/config/settings';
+import { useLinking } from '@/services/linking/LinkingContext';
+import type { WalletGiftCard } from '@/services/wallet/documents';
+
+/** The card that a tray was opened for. It stays that card, whatever the carousel shows meanwhile. */
+export type SelectedCard = { giftCard: WalletGiftCard; overview: GiftCardOverview };
+
+/** The trays of the gift cards' screen, and which leads to which. */
+export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
+  const openTray = useOpenTray();
+  const events = useGiftCardsWalletSegmentEvents();
+  const welcome = useWelcomeGiftCard('Gift card successfully added to your Wallet');
+  const { openURL } = useLinking();
+
+  const showErrorTray = (message: string) =>
+    openTray('error', ({ close }) => <GiftCardErrorDialog message={message} onClose={close} />);
+
+  const showGiftCardCodeTray = () =>
+    openTray('addByCode', ({ close, closeThen }) => (
+      <AddGiftCardCodeDialog
+        onSuccess={(cardId) => {
+          close();
+          welcome(cardId);
+        }}
+        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.add))}
+      />
+    ));
+
+  const showAddGiftCardTray = () =>
+    openTray('add', ({ close, closeThen }) => (
+      <AddGiftCardDialog
+        onClose={close}
+        onAddWithCodePress={() =>
+          closeThen(() => {
+            events.trackClickAddGiftCardCTA();
+            showGiftCardCodeTray();
+          })
+        }
+        onPurchaseNewCardPress={() => {
+          events.trackClickPurchaseGiftCard(settings.giftCardStoreUrl);
+          close();
+          openURL(settings.giftCardStoreUrl);
+        }}
+      />
+    ));
+
+  const showShareSuccessTray = ({ code, descriptionValue, cardBackgroundImageUrl }: GiftCardOverview, email: string) =>
+    openTray('success', ({ close }) => (
+      <ShareSuccessDialog {...{ email, code, descriptionValue, cardBackgroundImageUrl }} onClose={close} />
+    ));
+
+  const showSendAsGiftTray = ({ giftCard, overview }: SelectedCard) =>
+    openTray('send', ({ close, closeThen }) => (
+      <SendAsGiftDialog
+        giftCard={overview}
+        onClose={close}
+        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.send))}
+        onSuccess={(email) => {
+          events.trackOfferShared(giftCard, overview);
+          closeThen(() => showShareSuccessTray(overview, email));
+        }}
+      />
+    ));
+
+  const afterRemoval = ({ giftCard, overview }: SelectedCard) => {
+    events.trackWalletGiftCardRemoved(giftCard, overview);
+    onRemoved(giftCard.id);
+  };
+
+  const handleRemoveCardPress = (card: SelectedCard) => {
+    events.trackClickRemoveThisCardCTA();
+    openTray('remove', ({ close, closeThen }) => (
+      <RemoveGCTrayContent
+        giftCard={card.giftCard}
+        dismiss={close}
+        onRemove={() => afterRemoval(card)}
+        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.remove))}
+      />
+    ));
+  };
+
+  const showManageGiftCardTray = (card: SelectedCard) =>
+    openTray('manage', ({ close, closeThen }) => (
+      <ManageGiftCardDialog
+        onClose={close}
+        onSendPress={() => {
+          events.trackClickShareGiftCardDialogCTA();
+          closeThen(() => showSendAsGiftTray(card));
+        }}
+        onRemovePress={() => handleRemoveCardPress(card)}
+      />
+    ));
+
+  const showOlderRemoveTray = (card: SelectedCard) =>
+    openTray('olderRemove', ({ close }) => (
+      <RemoveTrayContent
+        giftCard={card.giftCard}
+        refresh="awaited"
+        dismiss={close}
+        onRemove={() => afterRemoval(card)}
+      />
+    ));
+
+  return { showAddGiftCardTray, showGiftCardCodeTray, showSendAsGiftTray, showManageGiftCardTray, showOlderRemoveTray };
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BodyMediumRegular } from '@/design/typography/elements';
+import { ContainedButton } from '@/features/GiftCards/ContainedButton';
+import { logOutcome, useGiftCardActions } from '@/features/GiftCards/giftCardActions';
+import { GiftCardSummary, type SummarizedCard } from '@/features/GiftCards/GiftCardSummary';
+import { TextInput } from '@/features/GiftCards/TextInput';
+import { useGiftCardsWalletSegmentEvents } from '@/features/GiftCards/useGiftCardsWalletSegmentEvents';
+import { isValidEmail } from '@/shared/format/contact';
+import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
+import { testIDs } from '@/shared/testIDs';
+
+import { Dialog } from './Dialog';
+
+interface SendAsGiftDialogProps {
+  giftCard: SummarizedCard & { id: string };
+  onClose: () => void;
+  onError: () => void;
+  onSuccess: (email: string) => void;
+}
+
+export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: SendAsGiftDialogProps) {
+  const { send } = useGiftCardActions();
+  const { trackShareGiftCardError } = useGiftCardsWalletSegmentEvents();
+  const [email, setEmail] = useState('');
+  const [message, setMessage] = useState<string>();
+
+  const [handleSubmit, isSending] = useSingleFlight(async () => {
+    if (email !== email.trim() || !isValidEmail(email)) {
+      trackShareGiftCardError();
+      return setMessage(email ? 'Please enter a valid email address.' : 'Email is required');
+    }
+    const outcome = await send(giftCard.id, email);
+    logOutcome('shareGiftCard', outcome);
+    if (outcome.ok) onSuccess(email);
+    else onError();
+  });
+
+  return (
+    <Dialog title="Send as Gift" onClose={onClose}>
+      <GiftCardSummary {...giftCard} />
+      <BodyMediumRegular>
+        Enter an email to send this gift card to someone. They will receive a code they can use to add the gift card to
+        their Vesk Wallet.
+      </BodyMediumRegular>
+      <BodyMediumRegular style={styles.warning}>
+        Sending this gift card will remove it from your Vesk Wallet.
+      </BodyMediumRegular>
+      <TextInput
+        label="Recipient Email"
+        value={email}
+        onChangeText={(text) => {
+          setEmail(text);
+          setMessage(undefined);
+        }}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        useBottomSheetInput
+        readOnly={isSending}
+        validationError={message}
+        testID={testIDs.wallet.giftCardShareAsGiftInput}
+      />
+      <ContainedButton
+        title="Share Gift Card"
+        disabled={!email || Boolean(message) || isSending}
+        loading={isSending}
+        onPress={() => handleSubmit()}
+        testID={testIDs.wallet.giftCardShareAsGiftButton}
+      />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ warning: { marginTop: -12, fontStyle: 'italic' } });

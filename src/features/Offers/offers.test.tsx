@@ -1,0 +1,120 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+import { LinkingContext, useLinking } from '@/services/linking/LinkingContext';
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+
+import { OfferDetailScreen } from './detail/OfferDetailScreen';
+import { OffersHistoryTab } from './history/OffersHistoryTab';
+import { OfferPresentationScreen } from './perk/OfferPresentationScreen';
+import { PatientOfferScreen } from './perk/PatientOfferScreen';
+import { perkOffers } from './perk/perkOffers';
+
+const failure = { errors: [{ message: 'Down' }] };
+
+const SafetyLoaded = () => (useSafetyInformation().loading ? null : <View testID="safety-loaded" />);
+
+describe('an offer of a link', () => {
+  it('keeps the API’s safety statement where no product names a brand', async () => {
+    const isi = {
+      consumerContent: { slug: 'consumer_serevo' },
+      content: { majorStatementFirstLineHTML: '<b>Risks.</b>' },
+    };
+    const promotion = {
+      __typename: 'PatientPromotion',
+      id: 'bare',
+      isisConnection: { isis: [isi] },
+      productsConnection: { edges: [] },
+    };
+    backEnd.steer('graphql', 'PracticeOfferDetails', { data: { promotion } });
+    await renderInApp(
+      <>
+        <OfferDetailScreen />
+        <SafetyLoaded />
+      </>,
+      { route: 'OfferDetailScreen', params: { offerId: 'bare' } },
+    );
+    await screen.findByTestId('safety-loaded');
+    expect(await screen.findByText('Risks.')).toBeOnTheScreen();
+  });
+
+  it('reports a login that was left to it, with the offer', async () => {
+    const resetLinking = jest.fn();
+    function AfterLogin() {
+      return (
+        <LinkingContext value={{ ...useLinking(), shouldDeferLoginSucceededEvent: true, resetLinking }}>
+          <OfferDetailScreen />
+        </LinkingContext>
+      );
+    }
+    await renderInApp(<AfterLogin />, { route: 'OfferDetailScreen', params: { offerId: 'promotion-welcome' } });
+    await waitFor(() => expect(backEnd.bodies('events', 'Login Succeeded')).toHaveLength(1));
+    expect(backEnd.bodies('events', 'Login Succeeded')).toMatchObject([
+      { properties: { offer: { promotion_id: 'promotion-welcome', offer_type: { unit: 'dollar', quantity: 40 } } } },
+    ]);
+    expect(resetLinking).toHaveBeenCalledTimes(1);
+  });
+
+  it('tells of a chat link that was refused', async () => {
+    await renderInApp(<OfferDetailScreen />, { route: 'OfferDetailScreen', params: { offerId: 'promotion-aurora' } });
+    const chat = await screen.findByText('CHAT NOW');
+    backEnd.state.promotions['promotion-aurora']!.campaignId = null;
+    fireEvent.press(chat);
+    expect(await screen.findByText("We're sorry something went wrong. Please try again later.")).toBeOnTheScreen();
+  });
+});
+
+it('replaces the history’s rows when "Load More" fails', async () => {
+  await renderInApp(<OffersHistoryTab />);
+  const loadMore = await screen.findByText('Load More');
+  backEnd.steer('graphql', 'offersQuery', failure);
+  fireEvent.press(loadMore);
+  expect(await screen.findByText('There was an error loading your offer history')).toBeOnTheScreen();
+  expect(screen.queryAllByTestId('offers-history-list-item')).toEqual([]);
+});
+
+describe('the perk', () => {
+  const { serevo, ondira } = perkOffers;
+  const chosenBefore = (promotionId: string) => (backEnd.state.perkSelections['member-1001'] = { promotionId });
+  const answerWith = (answer: object) => backEnd.steer('graphql', 'patientPromotionSelect', answer);
+
+  async function accept(as: 'jordan' | 'eve' = 'jordan') {
+    await renderInApp(<OfferPresentationScreen />, { as, route: 'OfferPresentationScreen', params: { offer: serevo } });
+    fireEvent.press(screen.getByText('Accept Offer'));
+  }
+
+  it('can be changed for the other treatment', async () => {
+    chosenBefore(ondira.promotionId);
+    await accept();
+    await waitFor(() => expect(currentRoute()?.params).toEqual({ screen: 'OfferConfirmationScreen' }));
+  });
+
+  it.each([
+    ['the same choice again', 'jordan', () => chosenBefore(serevo.promotionId), 'This offer has already been claimed.'],
+    ['a member who does not qualify', 'eve', () => {}, 'There was an error selecting this offer. Please try again.'],
+    [
+      'an answer without a result',
+      'jordan',
+      () => answerWith({ data: { patientPromotionSelect: null } }),
+      'There was an error selecting this offer. Please try again.',
+    ],
+    [
+      'a failed request',
+      'jordan',
+      () => answerWith(failure),
+      'There was an error selecting your offer. Please try again.',
+    ],
+  ] as const)('is not confirmed for %s', async (_name, member, arrange, text) => {
+    arrange();
+    await accept(member);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(currentRoute()?.name).toBe('OfferPresentationScreen');
+  });
+
+  it('sends a visitor to the start', async () => {
+    await renderInApp(<PatientOfferScreen />, { as: 'visitor' });
+    await waitFor(() => expect(currentRoute()?.name).toBe('GetStartedScreen'));
+  });
+});
