@@ -22,9 +22,9 @@ export function ContentfulContentByCodeId({ codeId }: { codeId: string }) {
   );
 }
 
-const spacing = { ...allHeadings({ marginTop: 32 }), paragraph: { marginTop: 8 } };
+const spacing = { ...allHeadings({ marginTop: 24, marginBottom: 8 }), paragraph: { marginBottom: 8 } };
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: 32, backgroundColor: veskColors.white },
-  content: { paddingHorizontal: 32, paddingTop: 16, paddingBottom: 40 },
+  content: { paddingHorizontal: 32, paddingTop: 32, paddingBottom: 40 },
 });
