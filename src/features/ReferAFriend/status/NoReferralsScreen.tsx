@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { EmptyCardsIllustration } from '@/components/walletCard/EmptyCardsIllustration';
+import { EmptyCardsIllustration } from '@/components/walletCard/CardDetailParts';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
