@@ -10,12 +10,6 @@ import {
   type RequestEdge,
 } from './records';
 
-export function getPaymentApprovalRequestPagination(pageInfo: Maybe<Pagination>): Pagination | undefined {
-  if (!pageInfo) return undefined;
-  const { limit, offset, nextOffset, previousOffset, totalResults } = pageInfo;
-  return { limit, offset, nextOffset, previousOffset, totalResults };
-}
-
 function getRequest(edge: RequestEdge): PaymentApprovalRequest {
   const node = edge?.node;
   return {
@@ -28,28 +22,40 @@ function getRequest(edge: RequestEdge): PaymentApprovalRequest {
   };
 }
 
-export function getPaymentApprovalRequests(connection: RequestConnection) {
-  if (!connection) return undefined;
-  return {
-    pagination: getPaymentApprovalRequestPagination(connection.offsetPageInfo),
-    requests: connection.edges?.map(getRequest) ?? [],
-  };
+export class CherryFinancingAdapter {
+  getApplication(node: Maybe<ApplicationNode>): FinancingApplication | undefined {
+    if (!node) return undefined;
+    return {
+      id: node.id ?? '',
+      availableBalanceInCents: node.availableBalanceInCents,
+      borrowerStatus: node.borrowerStatus,
+      createdAt: node.createdAt?.format,
+      expiresAt: adjustCherryExpiryDate(node.expiresAt?.format),
+      paymentApprovalRequests: this.getPaymentApprovalRequests(node.paymentApprovalRequests),
+      reApplyEligibilityDate: node.reApplyEligibilityDate?.format,
+      status: node.status,
+    };
+  }
+
+  getPaymentApprovalRequests(connection: RequestConnection) {
+    if (!connection) return undefined;
+    return {
+      pagination: this.getPaymentApprovalRequestPagination(connection.offsetPageInfo),
+      requests: connection.edges?.map(getRequest) ?? [],
+    };
+  }
+
+  getPaymentApprovalRequestPagination(pageInfo: Maybe<Pagination>): Pagination | undefined {
+    if (!pageInfo) return undefined;
+    const { limit, offset, nextOffset, previousOffset, totalResults } = pageInfo;
+    return { limit, offset, nextOffset, previousOffset, totalResults };
+  }
 }
 
-export function getApplication(node: Maybe<ApplicationNode>): FinancingApplication | undefined {
-  if (!node) return undefined;
-  return {
-    id: node.id ?? '',
-    availableBalanceInCents: node.availableBalanceInCents,
-    borrowerStatus: node.borrowerStatus,
-    createdAt: node.createdAt?.format,
-    expiresAt: adjustCherryExpiryDate(node.expiresAt?.format),
-    paymentApprovalRequests: getPaymentApprovalRequests(node.paymentApprovalRequests),
-    reApplyEligibilityDate: node.reApplyEligibilityDate?.format,
-    status: node.status,
-  };
+export class PatientFinancingAdapter {
+  /** The API lists the latest application first, and those at other lenders among them. */
+  getLatestCherryApplication(nodes: Maybe<readonly Maybe<ApplicationNode>[]>) {
+    const latest = nodes?.find((node) => node?.__typename === CHERRY_APPLICATION_TYPE);
+    return new CherryFinancingAdapter().getApplication(latest);
+  }
 }
-
-/** The API lists the latest application first, and those at other lenders among them. */
-export const getLatestCherryApplication = (nodes: Maybe<readonly Maybe<ApplicationNode>[]>) =>
-  getApplication(nodes?.find((node) => node?.__typename === CHERRY_APPLICATION_TYPE));

@@ -26,14 +26,16 @@ function byTerm(list: EstimateNodes) {
   return estimates;
 }
 
-export const getPaymentPlanEstimatesForPatient = (
-  answer: Maybe<{ cherryPatientPaymentPlanEstimateSearch?: EstimateNodes }>,
-) => byTerm(answer?.cherryPatientPaymentPlanEstimateSearch);
-
 type RiskCategoryNodes = Nodes<{ riskCategoryName: string; estimates?: EstimateNodes }>;
 
-/** A practice's estimates, by risk category. Of two with one category, the first counts. */
-export function getPaymentPlanEstimates(answer: Maybe<{ cherryPaymentPlanEstimateSearch?: RiskCategoryNodes }>) {
-  const lastFirst = [...(answer?.cherryPaymentPlanEstimateSearch?.nodes ?? [])].reverse();
-  return Object.fromEntries(lastFirst.map((node) => [node.riskCategoryName, byTerm(node.estimates)]));
+export class CherryPatientPaymentPlanEstimatesAdapter {
+  /** A practice's estimates, by risk category. Of two with one category, the first counts. */
+  getPaymentPlanEstimates(answer: Maybe<{ cherryPaymentPlanEstimateSearch?: RiskCategoryNodes }>) {
+    const lastFirst = [...(answer?.cherryPaymentPlanEstimateSearch?.nodes ?? [])].reverse();
+    return Object.fromEntries(lastFirst.map((node) => [node.riskCategoryName, byTerm(node.estimates)]));
+  }
+
+  getPaymentPlanEstimatesForPatient(answer: Maybe<{ cherryPatientPaymentPlanEstimateSearch?: EstimateNodes }>) {
+    return byTerm(answer?.cherryPatientPaymentPlanEstimateSearch);
+  }
 }

@@ -1,10 +1,6 @@
-import { getLatestCherryApplication } from './applicationAdapters';
-import { getPaymentPlanEstimates, getPaymentPlanEstimatesForPatient } from './estimateAdapters';
-import {
-  adaptCherryUIActiveOrInvalidPatientFlowEvent,
-  getFinalRefreshApplicationOutcome,
-  registrationFlowEventToVeskApplication,
-} from './flowEventAdapters';
+import { PatientFinancingAdapter } from './applicationAdapters';
+import { CherryPatientPaymentPlanEstimatesAdapter } from './estimateAdapters';
+import { CherryFlowEventsHandler, CherryIframeFlowEventsAdapter } from './flowEventAdapters';
 import { haveSameOrigin, parseCherryActionNameForSegment, parseCherryMessage } from './messages';
 import { APPROVED_APPLICATION } from './mocks';
 
@@ -25,12 +21,12 @@ describe('a message about the application', () => {
     'of a patient %s with a balance %s is %s, or %s in a refresh',
     (status, balance, applying, refreshing, isFinal) => {
       const message = { status, balance: { status: balance } };
-      expect(registrationFlowEventToVeskApplication(message).status).toBe(applying);
-      expect(adaptCherryUIActiveOrInvalidPatientFlowEvent(message)).toMatchObject({
+      expect(new CherryFlowEventsHandler(message).registrationFlowEventToVeskApplication().status).toBe(applying);
+      expect(new CherryIframeFlowEventsAdapter().adaptCherryUIActiveOrInvalidPatientFlowEvent(message)).toMatchObject({
         status: refreshing,
         borrowerStatus: status,
       });
-      expect(getFinalRefreshApplicationOutcome(message) !== null).toBe(isFinal);
+      expect(new CherryFlowEventsHandler(message).getFinalRefreshApplicationOutcome() !== null).toBe(isFinal);
     },
   );
 
@@ -41,7 +37,7 @@ describe('a message about the application', () => {
     [undefined, undefined, 0, null],
   ])('with the amount %p and the expiry %p gives %p cents until %p', (amount, expireAt, cents, expiresAt) => {
     const message = { status: 'ACTIVE', balance: { status: 'VALID', amount, expireAt } };
-    expect(registrationFlowEventToVeskApplication(message)).toMatchObject({
+    expect(new CherryFlowEventsHandler(message).registrationFlowEventToVeskApplication()).toMatchObject({
       availableBalanceInCents: cents,
       expiresAt,
     });
@@ -49,9 +45,10 @@ describe('a message about the application', () => {
 });
 
 it('takes the first application at Cherry, and none at another lender', () => {
+  const adapter = new PatientFinancingAdapter();
   const elsewhere = { __typename: 'PatientFinancingApplication', id: 'other' };
-  expect(getLatestCherryApplication([elsewhere])).toBeUndefined();
-  expect(getLatestCherryApplication([elsewhere, APPROVED_APPLICATION])).toMatchObject({
+  expect(adapter.getLatestCherryApplication([elsewhere])).toBeUndefined();
+  expect(adapter.getLatestCherryApplication([elsewhere, APPROVED_APPLICATION])).toMatchObject({
     id: APPROVED_APPLICATION.id,
     expiresAt: '2024-06-25T06:00:00.000Z',
     paymentApprovalRequests: {
@@ -86,6 +83,7 @@ it.each([
 });
 
 it('keeps estimates of known lengths: the last of a length, the first of a risk category', () => {
+  const adapter = new CherryPatientPaymentPlanEstimatesAdapter();
   const amounts = {
     totalCostInCents: 0,
     totalFinanceChargeInCents: 0,
@@ -96,11 +94,11 @@ it('keeps estimates of known lengths: the last of a length, the first of a risk 
     nodes: terms.map((termInMonths, apr) => ({ ...amounts, termInMonths, apr })),
   });
 
-  expect(getPaymentPlanEstimatesForPatient({ cherryPatientPaymentPlanEstimateSearch: list(6, 9, 6) })).toEqual({
+  expect(adapter.getPaymentPlanEstimatesForPatient({ cherryPatientPaymentPlanEstimateSearch: list(6, 9, 6) })).toEqual({
     6: { ...amounts, apr: 2 },
   });
   const nodes = [list(3), list(12)].map((estimates) => ({ riskCategoryName: 'GOOD', estimates }));
-  expect(getPaymentPlanEstimates({ cherryPaymentPlanEstimateSearch: { nodes } })).toEqual({
+  expect(adapter.getPaymentPlanEstimates({ cherryPaymentPlanEstimateSearch: { nodes } })).toEqual({
     GOOD: { 3: { ...amounts, apr: 0 } },
   });
 });

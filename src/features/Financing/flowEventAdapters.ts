@@ -11,15 +11,6 @@ import {
 
 type FlowValues = Pick<FinancingApplication, 'status' | 'availableBalanceInCents' | 'expiresAt'>;
 
-export const adaptCherryUIPatientFlowEvent = (values: FlowValues): FinancingApplication => ({
-  id: '',
-  availableBalanceInCents: values.availableBalanceInCents,
-  createdAt: null,
-  expiresAt: values.expiresAt,
-  paymentApprovalRequests: { requests: [] },
-  status: values.status ?? 'PENDING',
-});
-
 /** The cache takes this one: whoever reads the cache moves the expiry. */
 export const expiryAsSent = ({ balance }: CherryWebViewMessage) =>
   typeof balance?.expireAt === 'string' ? balance.expireAt : null;
@@ -30,22 +21,35 @@ function statusOf({ balance }: CherryWebViewMessage) {
   return isOneOf(CHERRY_BORROWER_STATUS, status) ? CherryBalanceToVeskApplicationStatusMap[status] : undefined;
 }
 
-/** A balance status that the app does not know gives an application without a status. */
-export function adaptCherryUIActiveOrInvalidPatientFlowEvent(message: CherryWebViewMessage): FinancingApplication {
-  const cents = Math.round(Number(message.balance?.amount) * 100);
-  return {
-    ...adaptCherryUIPatientFlowEvent({
-      availableBalanceInCents: Number.isFinite(cents) ? cents : 0,
-      expiresAt: adjustCherryExpiryDate(expiryAsSent(message)),
-    }),
-    borrowerStatus: isOneOf(CHERRY_PATIENT_STATUS, message.status) ? message.status : undefined,
-    status: statusOf(message),
-  };
-}
+export class CherryIframeFlowEventsAdapter {
+  adaptCherryUIPatientFlowEvent(values: FlowValues): FinancingApplication {
+    return {
+      id: '',
+      availableBalanceInCents: values.availableBalanceInCents,
+      createdAt: null,
+      expiresAt: values.expiresAt,
+      paymentApprovalRequests: { requests: [] },
+      status: values.status ?? 'PENDING',
+    };
+  }
 
-export function adaptCherryUIPatientActiveFlowEvent(message: CherryWebViewMessage): FinancingApplication {
-  const application = adaptCherryUIActiveOrInvalidPatientFlowEvent(message);
-  return { ...application, status: application.status ?? 'PENDING' };
+  adaptCherryUIPatientActiveFlowEvent(message: CherryWebViewMessage): FinancingApplication {
+    const application = this.adaptCherryUIActiveOrInvalidPatientFlowEvent(message);
+    return { ...application, status: application.status ?? 'PENDING' };
+  }
+
+  /** A balance status that the app does not know gives an application without a status. */
+  adaptCherryUIActiveOrInvalidPatientFlowEvent(message: CherryWebViewMessage): FinancingApplication {
+    const cents = Math.round(Number(message.balance?.amount) * 100);
+    return {
+      ...this.adaptCherryUIPatientFlowEvent({
+        availableBalanceInCents: Number.isFinite(cents) ? cents : 0,
+        expiresAt: adjustCherryExpiryDate(expiryAsSent(message)),
+      }),
+      borrowerStatus: isOneOf(CHERRY_PATIENT_STATUS, message.status) ? message.status : undefined,
+      status: statusOf(message),
+    };
+  }
 }
 
 /** By the patient's status, the states of the credit line that count. */
@@ -57,11 +61,21 @@ const FINAL_REFRESH_OUTCOMES: Counted = { ACTIVE: ['FROZEN', 'INVALID', 'REVIEW'
 const isAmong = (counted: Counted, { status, balance }: CherryWebViewMessage) =>
   isOneOf(CHERRY_PATIENT_STATUS, status) && counted[status]?.some((one) => one === balance?.status);
 
-/** While the member applies, whatever is no outcome counts as pending. */
-export const registrationFlowEventToVeskApplication = (message: CherryWebViewMessage) =>
-  isAmong(APPLICATION_OUTCOMES, message)
-    ? adaptCherryUIPatientActiveFlowEvent(message)
-    : adaptCherryUIPatientFlowEvent({ availableBalanceInCents: 0, expiresAt: null });
+export class CherryFlowEventsHandler {
+  private readonly adapter = new CherryIframeFlowEventsAdapter();
 
-export const getFinalRefreshApplicationOutcome = (message: CherryWebViewMessage) =>
-  isAmong(FINAL_REFRESH_OUTCOMES, message) ? adaptCherryUIActiveOrInvalidPatientFlowEvent(message) : null;
+  constructor(private readonly message: CherryWebViewMessage) {}
+
+  /** While the member applies, whatever is no outcome counts as pending. */
+  registrationFlowEventToVeskApplication() {
+    return isAmong(APPLICATION_OUTCOMES, this.message)
+      ? this.adapter.adaptCherryUIPatientActiveFlowEvent(this.message)
+      : this.adapter.adaptCherryUIPatientFlowEvent({ availableBalanceInCents: 0, expiresAt: null });
+  }
+
+  getFinalRefreshApplicationOutcome() {
+    return isAmong(FINAL_REFRESH_OUTCOMES, this.message)
+      ? this.adapter.adaptCherryUIActiveOrInvalidPatientFlowEvent(this.message)
+      : null;
+  }
+}

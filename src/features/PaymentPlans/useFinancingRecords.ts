@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { getLatestCherryApplication } from '@/features/Financing/applicationAdapters';
+import { PatientFinancingAdapter } from '@/features/Financing/applicationAdapters';
 import type { ApplicationNode, FinancingPatient, Maybe } from '@/features/Financing/records';
 
 type PatientAnswer = Maybe<{
@@ -16,7 +16,7 @@ export function useFinancingRecords(patient: PatientAnswer) {
   const { phoneNumber, firstName, lastName } = patient?.profile ?? {};
 
   return {
-    financingApplication: useMemo(() => getLatestCherryApplication(nodes), [nodes]),
+    financingApplication: useMemo(() => new PatientFinancingAdapter().getLatestCherryApplication(nodes), [nodes]),
     financingPatient: useMemo<FinancingPatient>(
       () => ({ id, phoneNumber, firstName, lastName }),
       [id, phoneNumber, firstName, lastName],

@@ -19,37 +19,45 @@ type Organization = {
   patientFinancingProfile?: FinancingProfile;
 };
 
-export const adaptCherryEnrollment = ({ enrollment }: { enrollment: Enrollment }) => ({
-  enrollmentCompletionStatus: enrollment?.details?.completionStatus,
-  financingEnrollmentStatus: enrollment?.details?.status,
-  vendorName: enrollment?.vendor?.vendorKey,
-});
+export class FinancingEnrollmentAdapter {
+  adaptEnrollment({ enrollment }: { enrollment: Enrollment }) {
+    const isCherry = enrollment?.vendor?.vendorKey === UI_ENROLLMENT_VENDOR.cherry;
+    return { financingVendors: isCherry ? [this.adaptCherryEnrollment({ enrollment })] : [] };
+  }
 
-export function adaptEnrollment({ enrollment }: { enrollment: Enrollment }) {
-  const isCherry = enrollment?.vendor?.vendorKey === UI_ENROLLMENT_VENDOR.cherry;
-  return { financingVendors: isCherry ? [adaptCherryEnrollment({ enrollment })] : [] };
+  adaptCherryEnrollment({ enrollment }: { enrollment: Enrollment }) {
+    return {
+      enrollmentCompletionStatus: enrollment?.details?.completionStatus,
+      financingEnrollmentStatus: enrollment?.details?.status,
+      vendorName: enrollment?.vendor?.vendorKey,
+    };
+  }
 }
 
-export function adaptPatientFinancingProfile(profile: FinancingProfile) {
-  if (!profile?.enrollment) return undefined;
-  const { details, vendor } = profile.enrollment;
-  return {
-    financingEligibility: profile.financingEligibility,
-    enrollment: {
-      details: { completionStatus: details?.completionStatus, status: details?.status },
-      vendor: { id: vendor?.id, name: vendor?.name, vendorKey: vendor?.vendorKey },
-    },
-    referralLinkQr: profile.referralLinkQr ?? undefined,
-    referralLinkSms: profile.referralLinkSms ?? undefined,
-  };
-}
+export class PaymentPlansProviderAdapter {
+  adaptProviderOrganization({ id, parent, practice, ...organization }: Organization) {
+    return {
+      providerOrganization: {
+        id,
+        accountName: organization.accountName ?? undefined,
+        parent: parent ? { id: parent.id } : undefined,
+        practice: practice ? { id: practice.id } : undefined,
+        patientFinancingProfile: this.adaptPatientFinancingProfile(organization.patientFinancingProfile),
+      },
+    };
+  }
 
-export const adaptProviderOrganization = ({ id, parent, practice, ...organization }: Organization) => ({
-  providerOrganization: {
-    id,
-    accountName: organization.accountName ?? undefined,
-    parent: parent ? { id: parent.id } : undefined,
-    practice: practice ? { id: practice.id } : undefined,
-    patientFinancingProfile: adaptPatientFinancingProfile(organization.patientFinancingProfile),
-  },
-});
+  adaptPatientFinancingProfile(profile: FinancingProfile) {
+    if (!profile?.enrollment) return undefined;
+    const { details, vendor } = profile.enrollment;
+    return {
+      financingEligibility: profile.financingEligibility,
+      enrollment: {
+        details: { completionStatus: details?.completionStatus, status: details?.status },
+        vendor: { id: vendor?.id, name: vendor?.name, vendorKey: vendor?.vendorKey },
+      },
+      referralLinkQr: profile.referralLinkQr ?? undefined,
+      referralLinkSms: profile.referralLinkSms ?? undefined,
+    };
+  }
+}

@@ -1,10 +1,11 @@
 import { APPROVED_APPLICATION, MOCK_CHERRY_APPLICATIONS_RESPONSE } from '../mocks';
-import { adaptEnrollment, adaptProviderOrganization } from './enrollmentAdapters';
+import { FinancingEnrollmentAdapter, PaymentPlansProviderAdapter } from './enrollmentAdapters';
 import { maskSensitiveString } from './maskSensitiveString';
 import {
-  adaptApplication,
-  adaptApplicationFinancingResponse,
-  adaptCherryFinancingRequestPoll,
+  CherryFinancingApplicationAdapter,
+  CherryFinancingRequestPollAdapter,
+  CherryPatientFinancingAdapter,
+  CherryPaymentApprovalRequestCreateAdapter,
 } from './paymentRequestAdapters';
 
 const { pending, approved, completed, ...application } =
@@ -15,12 +16,23 @@ it.each([
   [{ pending, completed, approvalRequest: approved }, 'request-approved'],
   [{ pending, completed: { edges: [{ node: { id: 'without-status' } }] } }, undefined],
 ])('a poll reports the request that counts most (%#)', (answer, id) => {
-  expect(adaptCherryFinancingRequestPoll(answer)?.paymentApprovalId).toBe(id);
+  expect(new CherryFinancingRequestPollAdapter().adaptCherryFinancingRequestPoll(answer)?.paymentApprovalId).toBe(id);
+});
+
+it('a new request is reported with its vendor and its practice', () => {
+  const adapter = new CherryPaymentApprovalRequestCreateAdapter();
+  const response = { id: '1', vendor: { vendorKey: 'CHERRY' }, financingRequest: pending.edges[0]?.node };
+  expect(adapter.adaptPaymentApprovalRequestCreateResponse(null)).toBeNull();
+  expect(adapter.adaptPaymentApprovalRequestCreateResponse(response)).toMatchObject({
+    vendorKey: 'CHERRY',
+    paymentApprovalRequest: { createdAt: 'May 02, 2024', providerOrganizationId: 'organization-1' },
+  });
 });
 
 it('a practice sees Cherry’s applications only, with their expiry as it was sent', () => {
-  expect(adaptApplication({ __typename: 'PatientFinancingApplication' })).toBeNull();
-  expect(adaptApplication({ ...application, pending })).toMatchObject({
+  const adapter = new CherryPatientFinancingAdapter();
+  expect(adapter.adaptApplication({ __typename: 'PatientFinancingApplication' })).toBeNull();
+  expect(adapter.adaptApplication({ ...application, pending })).toMatchObject({
     expiresAt: APPROVED_APPLICATION.expiresAt.format,
     pending: [{ requestedAmountInCents: 60_000 }],
     completed: [],
@@ -29,16 +41,19 @@ it('a practice sees Cherry’s applications only, with their expiry as it was se
 
 it('an edge without a request is dropped', () => {
   const latestApplication = { paymentApprovalRequests: { edges: [{ node: null }, ...approved.edges] } };
-  expect(adaptApplicationFinancingResponse({ latestApplication }).application?.paymentApprovalRequests).toMatchObject([
-    { id: 'request-approved' },
-  ]);
+  const adapted = new CherryFinancingApplicationAdapter().adaptApplicationFinancingResponse({ latestApplication });
+  expect(adapted.application?.paymentApprovalRequests).toMatchObject([{ id: 'request-approved' }]);
 });
 
 it('a practice has financing only through an enrolment, and a vendor only at Cherry', () => {
+  const adapter = new FinancingEnrollmentAdapter();
   const at = (vendorKey: string) => ({ enrollment: { vendor: { vendorKey }, details: { status: 'ENROLLED' } } });
-  expect(adaptEnrollment(at('OTHER')).financingVendors).toEqual([]);
-  expect(adaptEnrollment(at('CHERRY')).financingVendors).toMatchObject([{ financingEnrollmentStatus: 'ENROLLED' }]);
-  expect(adaptProviderOrganization({ id: '1', accountName: null, patientFinancingProfile: {} })).toEqual({
+  expect(adapter.adaptEnrollment(at('OTHER')).financingVendors).toEqual([]);
+  expect(adapter.adaptEnrollment(at('CHERRY')).financingVendors).toMatchObject([
+    { financingEnrollmentStatus: 'ENROLLED' },
+  ]);
+  const organization = { id: '1', accountName: null, patientFinancingProfile: {} };
+  expect(new PaymentPlansProviderAdapter().adaptProviderOrganization(organization)).toEqual({
     providerOrganization: { id: '1' },
   });
 });

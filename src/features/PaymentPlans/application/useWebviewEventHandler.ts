@@ -1,4 +1,4 @@
-import { expiryAsSent, registrationFlowEventToVeskApplication } from '@/features/Financing/flowEventAdapters';
+import { CherryFlowEventsHandler, expiryAsSent } from '@/features/Financing/flowEventAdapters';
 import { formatProviderAttributionSource } from '@/features/Financing/formatProviderAttributionSource';
 import type { CherryWebViewMessage } from '@/features/Financing/messages';
 import type { FinancingPatient } from '@/features/Financing/records';
@@ -31,7 +31,7 @@ export function useWebviewEventHandler({ send, patient }: Flow) {
   const { logWarn } = useLogger();
 
   function handleFlow(message: CherryWebViewMessage) {
-    const data = registrationFlowEventToVeskApplication(message);
+    const data = new CherryFlowEventsHandler(message).registrationFlowEventToVeskApplication();
     if (data.status !== 'PENDING' && patient.id) {
       const source = formatProviderAttributionSource(utmMedium);
       void complete({ variables: { input: { locationId, patientId: patient.id, source } } });

@@ -1,4 +1,4 @@
-import { adaptCherryUIActiveOrInvalidPatientFlowEvent, expiryAsSent } from '@/features/Financing/flowEventAdapters';
+import { CherryIframeFlowEventsAdapter, expiryAsSent } from '@/features/Financing/flowEventAdapters';
 import type { CherryWebViewMessage } from '@/features/Financing/messages';
 import type { FinancingPatient } from '@/features/Financing/records';
 import {
@@ -29,7 +29,8 @@ export function useWebviewEventHandler({ send, patient }: Flow) {
         tags: { action: 'handleFlowEvents', component: 'useWebviewEventHandler', context: { friendlyMessage } },
       });
     }
-    const { availableBalanceInCents, borrowerStatus, status } = adaptCherryUIActiveOrInvalidPatientFlowEvent(message);
+    const { availableBalanceInCents, borrowerStatus, status } =
+      new CherryIframeFlowEventsAdapter().adaptCherryUIActiveOrInvalidPatientFlowEvent(message);
     const data = { availableBalanceInCents, borrowerStatus, expiresAt: expiryAsSent(message), status };
     send({ type: 'CHERRY_APPLICATION_UPDATE', data });
   }
