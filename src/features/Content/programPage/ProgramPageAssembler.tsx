@@ -109,7 +109,8 @@ export function ISIFooter({ brandCodeId }: { brandCodeId?: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.white },
   content: { paddingBottom: 36 },
-  header: { marginBottom: 36 },
+  // On a narrow phone the picture is higher than the header, and would reach the first block.
+  header: { marginBottom: 36, overflow: 'hidden' },
   isi: { marginTop: 8, marginBottom: 36, marginHorizontal: 16 },
   isiText: { fontSize: 14, lineHeight: 20, color: veskColors.mediumGray },
 });
