@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StatusBar } from 'react-native';
 
 import { useElements } from '@/design/elements/VeskElementsProvider';
@@ -13,7 +13,8 @@ export function useTierStatusBar(isKestrin: boolean) {
   const isFocused = useIsFocused();
   const { background } = getHeaderColors(theme, isKestrin);
 
-  useEffect(() => {
+  // Before plain effects, so that a page with a bar of its own wins over the navigator around it.
+  useLayoutEffect(() => {
     if (!isFocused) return;
     StatusBar.setBarStyle(isKestrin ? 'light-content' : 'dark-content', true);
     if (isAndroid) StatusBar.setBackgroundColor(background);

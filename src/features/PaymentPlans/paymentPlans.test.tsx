@@ -3,11 +3,13 @@ import type { ReactNode } from 'react';
 
 import { BaseText } from '@/design/typography/BaseText';
 import { address } from '@/platform/address';
+import { onBackButton } from '@/platform/backButton';
 import type { WebViewProps } from '@/platform/webView/types';
 import { monitoring } from '@/services/logging/monitoring';
 import { backEnd } from '@/testing/localBackEnd';
-import { renderInApp } from '@/testing/renderInApp';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
+import { patientIdOf } from '../../../local/resolvers/profile';
 import { KAY } from '../../../local/seed/cast';
 import type { Financing } from '../../../local/seed/financing';
 import { CherryFinancingApplicationScreen } from './application/CherryFinancingApplicationScreen';
@@ -23,6 +25,8 @@ jest.mock('@/platform/webView', () => {
   const { View } = jest.requireActual('react-native');
   return { WebView: (props: WebViewProps) => <View testID="cherry" {...props} /> };
 });
+
+jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn() }));
 
 const QUERY = 'CherryWalletPatientAndFinancing';
 const INITIATE = 'PatientInitiateCherryFinancingApplication';
@@ -55,6 +59,13 @@ const flow = (balance: string, status = 'ACTIVE') => ({
   status,
   balance: { status: balance, amount: 5000, expireAt: '2030-06-25T12:00:00.000Z' },
 });
+
+function answerWith(nodes: object[]) {
+  const applications = { __typename: 'PatientFinancingApplicationList', nodes };
+  const financing = { __typename: 'PatientFinancing', applications };
+  const patient = { __typename: 'Patient', id: patientIdOf(backEnd.state.members[KAY]!), profile: null, financing };
+  return { data: { viewer: { __typename: 'Viewer', id: KAY, patient } } };
+}
 
 const log = jest.spyOn(monitoring, 'log');
 beforeEach(() => log.mockClear());
@@ -89,6 +100,27 @@ describe('the application', () => {
     backEnd.state.financing[KAY]!.status = status;
     fireEvent.press(applyAgain);
     await screen.findByText(step);
+  });
+
+  it('tells the wallet of an application that initiating has found', async () => {
+    backEnd.steer('graphql', QUERY, answerWith([]));
+    await show(application);
+    await screen.findByText("What's next?");
+    await screen.findByText(/^APPROVED/);
+    expect(backEnd.log('graphql', INITIATE)).toHaveLength(1);
+  });
+
+  it('gives up waiting for a page that stays silent, and still hears it later', async () => {
+    await show(application, { status: 'PENDING' });
+    const page = await screen.findByTestId('cherry');
+    jest.useFakeTimers();
+    fireEvent(page, 'loadEnd');
+    act(() => jest.advanceTimersByTime(20_000));
+    jest.useRealTimers();
+    expect(screen.getByText(/We encountered an error/)).toBeTruthy();
+
+    await post(LOADED);
+    expect(screen.queryByText(/We encountered an error/)).toBeNull();
   });
 
   it('moves an expiry once, and goes on when its completion is refused', async () => {
@@ -154,6 +186,20 @@ it('a refresh counts an inactive patient but no pending one, and moves the expir
   expect(backEnd.log('graphql', COMPLETE)).toEqual([]);
 });
 
+it('the phone’s back button ends a refresh as the close button does', async () => {
+  const params = { applicationId: `cherry-application-${KAY}`, webViewUrl: 'https://apply.cherry.example/refresh' };
+  await show(<CherryFinancingRefreshScreen />, { status: 'EXPIRED' }, params);
+  await post(LOADED, flow('PENDING'));
+
+  act(() => jest.mocked(onBackButton).mock.lastCall![0]());
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({
+      name: 'AppTabsNavigator',
+      params: { params: { params: { tab: 'payment-plans' } } },
+    }),
+  );
+});
+
 describe('the payment-plans screen and the wallet', () => {
   const STATUS_LINE = 'View your application status.';
   const DENIED = "We're sorry, Cherry has denied your application.";
@@ -196,15 +242,11 @@ describe('the payment-plans screen and the wallet', () => {
 });
 
 it('an application at another lender does not bar the way to Cherry', async () => {
-  const applications = {
-    __typename: 'PatientFinancingApplicationList',
-    nodes: [{ __typename: 'PatientFinancingApplication' }],
-  };
-  const financing = { __typename: 'PatientFinancing', applications };
-  const patient = { __typename: 'Patient', id: 'patient-1', profile: null, financing };
-  backEnd.steer('graphql', 'PaymentPlansLandingPageFinancingQuery', {
-    data: { viewer: { __typename: 'Viewer', id: KAY, patient } },
-  });
+  backEnd.steer(
+    'graphql',
+    'PaymentPlansLandingPageFinancingQuery',
+    answerWith([{ __typename: 'PatientFinancingApplication' }]),
+  );
   await show(<StickyCtaDeprecated />);
   await screen.findByText('Apply Now');
   expect(logged()).not.toContain('Failed to fetch the users financing application');
@@ -218,11 +260,14 @@ it('a landing page that fails to load offers to call support', async () => {
   await waitFor(() => expect(open).toHaveBeenCalledWith('tel:+18005550188'));
 });
 
-it('a failed search takes the place of the estimator’s controls', async () => {
-  backEnd.steer('graphql', 'CherryPatientPaymentPlanEstimateSearchQuery', { status: 500 });
-  await show(<CherryFinancingPaymentEstimatorScreen />, {}, { availableBalanceInCents: 850_000 });
-  fireEvent.changeText(screen.getByLabelText('Treatment Cost'), '500');
-  fireEvent(screen.getByLabelText('Treatment Cost'), 'blur');
-  await screen.findByText("We're having trouble loading Payment Plan estimates. Please try again later.");
-  expect(screen.queryByLabelText('Treatment Cost')).toBeNull();
-});
+it.each([{ status: 500 }, { data: { cherryPatientPaymentPlanEstimateSearch: null } }])(
+  'a search that gets %j takes the place of the estimator’s controls',
+  async (answer) => {
+    backEnd.steer('graphql', 'CherryPatientPaymentPlanEstimateSearchQuery', answer);
+    await show(<CherryFinancingPaymentEstimatorScreen />, {}, { availableBalanceInCents: 850_000 });
+    fireEvent.changeText(screen.getByLabelText('Treatment Cost'), '500');
+    fireEvent(screen.getByLabelText('Treatment Cost'), 'blur');
+    await screen.findByText("We're having trouble loading Payment Plan estimates. Please try again later.");
+    expect(screen.queryByLabelText('Treatment Cost')).toBeNull();
+  },
+);

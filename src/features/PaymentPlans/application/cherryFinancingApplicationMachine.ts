@@ -127,7 +127,7 @@ export const cherryFinancingApplicationMachine = setup({
         event.type === 'APPLICATION_LOADED' ? unlessSame(patient, event.data.financingPatient) : patient,
     }),
     updateFinancingApplication: enqueueActions(({ context: { application: stored }, event, enqueue }) => {
-      // Initiating has made an application of which the cache knows nothing.
+      // Initiating has made or found an application of which the cache knows nothing.
       if ('output' in event && !stored) enqueue(announceApplicationUpdate);
       if (!('expiryAsSent' in event)) return;
 
@@ -170,7 +170,10 @@ export const cherryFinancingApplicationMachine = setup({
             target: 'loadWebView',
             actions: ['setWebViewUrl', 'updateFinancingApplication'],
           },
-          ...RESULTS.map((result) => ({ ...result, actions: 'setApplication' as const })),
+          ...RESULTS.map((result) => ({
+            ...result,
+            actions: ['updateFinancingApplication', 'setApplication'] as const,
+          })),
           { target: 'error' },
         ],
         onError: {

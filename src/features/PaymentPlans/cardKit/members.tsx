@@ -16,6 +16,7 @@ export const HeaderContainer = box({
   borderRadius: 4,
   backgroundColor: '#111111',
 });
+export { HeaderContainer as Container };
 export const HeaderBackground = box({
   ...centred,
   gap: 8,
@@ -62,6 +63,7 @@ export const DisclaimerText = (props: TextProps) => <BaseText style={styles.disc
 export const DisclaimerLink = (props: TextProps) => (
   <BaseText accessibilityRole="link" style={styles.link} {...props} />
 );
+export { DisclaimerLink as StyledDisclaimerLink };
 
 const styles = StyleSheet.create({
   badge: { ...centred, alignSelf: 'center', padding: 6, marginBottom: 8 },

@@ -7,14 +7,23 @@ import { haveSameOrigin, parseCherryMessage, type CherryWebViewMessage } from '@
 import { CherryTopicUIEventActions, UIEventTopics } from '@/features/Financing/vocabularies';
 import { WebView } from '@/platform/webView';
 import type { PostedMessage } from '@/platform/webView/types';
+import { useTimeout } from '@/shared/hooks/useTimeout';
 
+import { CherryFinancingApplicationError } from './CherryFinancingApplicationError';
 import { VeskSpinnerLoadingView } from './VeskSpinnerLoadingView';
+
+const PATIENCE_IN_MS = 20_000;
 
 type CherryWebviewProps = { webviewUrl: string | null; onMessage: (message: CherryWebViewMessage) => void };
 
 /** Cherry's pages, behind a spinner until they say that they are ready. Mounting it anew loses what the member has typed. */
 export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const [hasArrived, setHasArrived] = useState(false);
+  const [isOverdue, setIsOverdue] = useState(false);
+
+  // An error page arrives like any other, and never says "loaded". The view stays below, in case Cherry is merely slow.
+  useTimeout(() => setIsOverdue(true), hasArrived && !isLoaded ? PATIENCE_IN_MS : null);
 
   const hear = ({ text, url }: PostedMessage) => {
     // The pages link to other sites, which open in this view too.
@@ -26,10 +35,18 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
 
   return (
     <View style={styles.page}>
-      {webviewUrl !== null && <WebView uri={webviewUrl} title="Cherry" onMessage={hear} keepsEveryAddress />}
+      {webviewUrl !== null && (
+        <WebView
+          uri={webviewUrl}
+          title="Cherry"
+          onLoadEnd={() => setHasArrived(true)}
+          onMessage={hear}
+          keepsEveryAddress
+        />
+      )}
       {!isLoaded && (
         <AbsoluteFullScreen style={styles.page}>
-          <VeskSpinnerLoadingView />
+          {isOverdue ? <CherryFinancingApplicationError /> : <VeskSpinnerLoadingView />}
         </AbsoluteFullScreen>
       )}
     </View>

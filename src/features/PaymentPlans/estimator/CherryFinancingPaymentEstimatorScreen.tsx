@@ -11,6 +11,7 @@ import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useConsumerProfile } from '@/services/viewer/consumerProfile';
 
 import { usePaymentEstimatorSegmentEvents } from '../analytics/usePaymentEstimatorSegmentEvents';
+import { useModalStatusBar } from '../components/useModalStatusBar';
 import {
   ModalDragIndicator,
   ModalHeaderCloseButton,
@@ -31,6 +32,7 @@ export function CherryFinancingPaymentEstimatorScreen() {
   const { fetchPaymentPlanEstimates, clearEstimates, data, isLoading, hasError } = usePaymentPlanEstimationSearch();
   const { trackAmountEstimated, trackPlanDurationChange } = usePaymentEstimatorSegmentEvents();
   const [selectedPlanDuration, setPlanDuration] = useState<PlanDuration>(UI_PAYMENT_PLAN_ESTIMATE_TERMS_IN_MONTHS[3]);
+  useModalStatusBar();
 
   function estimate(purchaseAmountInCents: number) {
     if (purchaseAmountInCents === 0) return clearEstimates();

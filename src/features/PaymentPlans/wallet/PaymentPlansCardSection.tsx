@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { CardSectionTitle } from '@/components/walletCard/CardSectionTitle';
@@ -65,9 +65,9 @@ export function PaymentPlansCardSection(props: SectionProps) {
 
   if (!application) {
     return (
-      <View style={[styles.container, styles.invitation]} testID={SECTION_ID}>
+      <PaymentPlansContainer style={styles.invitation}>
         <NewUserApplication onPress={() => apply(INVITATION)} />
-      </View>
+      </PaymentPlansContainer>
     );
   }
 
@@ -75,9 +75,9 @@ export function PaymentPlansCardSection(props: SectionProps) {
   const isInactive = borrowerStatus === 'INACTIVE';
   if (status === 'PENDING' && !isInactive) {
     return (
-      <View style={[styles.container, styles.reminder]} testID={SECTION_ID}>
+      <PaymentPlansContainer style={styles.reminder}>
         <InProgressApplication onPress={() => apply(REMINDER)} />
-      </View>
+      </PaymentPlansContainer>
     );
   }
 
@@ -104,21 +104,23 @@ function PaymentPlansSectionBase({ title, onPress, isFlush, children }: FramePro
   const borderColor = useElements().theme.Color.Border.Neutral['Default 08'];
 
   return (
-    // Keyboards and screen readers reach the section by its title.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={onPress}
-      style={[styles.container, styles.framed, { borderColor }]}
-      testID={SECTION_ID}
-    >
+    <PaymentPlansContainer onPress={onPress} style={[styles.framed, { borderColor }]}>
       <View style={styles.title}>
         <CardSectionTitle title={title} onPress={onPress} />
       </View>
       <View style={!isFlush && styles.aboveLine} testID={testIDs.wallet.financing.overview.banner}>
         {children}
       </View>
-    </Pressable>
+    </PaymentPlansContainer>
+  );
+}
+
+type ContainerProps = Pick<SectionProps, 'onPress'> & { style: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Keyboards and screen readers reach the section by its title or its card. */
+function PaymentPlansContainer({ style, ...pressable }: ContainerProps) {
+  return (
+    <Pressable {...pressable} accessible={false} tabIndex={-1} style={[styles.container, style]} testID={SECTION_ID} />
   );
 }
 
