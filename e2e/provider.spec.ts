@@ -52,9 +52,9 @@ test('a member finds a product’s provider, reads its profile and looks at its 
   await button(page, 'Close').click();
 
   await button(page, 'Provider Image').click();
-  await expect(page.getByText('1/5')).toBeVisible();
+  await expect(page.getByTestId('provider-image-carousel')).toHaveText('1/5');
   await swipe(page.getByRole('img', { name: 'Provider Image' }).first(), -250);
-  await expect(page.getByText('2/5')).toBeVisible();
+  await expect(page.getByTestId('provider-image-carousel')).toHaveText('2/5');
 
   expect(await control.log('graphql', 'Provider')).toHaveLength(1);
   expect(await control.log('content', 'importantSafetyInformation')).toHaveLength(1);

@@ -1,9 +1,12 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { MapMarkerSelected, MapMarkerUnselected } from '@/assets/icons/icons';
-import { MapView } from '@/platform/map';
-import type { MapHandle, MapMarker, Region } from '@/platform/map/types';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import type { MapFit, MapMarker, MapViewComponent, Region } from '@/platform/map/types';
+
+// Search and profile both draw a map: imported plainly, it would load with what all screens share.
+const MapView: MapViewComponent = lazyScreen(async () => (await import('@/platform/map')).MapView);
 
 /** The spans of a map that shows one provider. */
 export const MAP_DELTA = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
@@ -33,30 +36,31 @@ interface VeskMapProps {
 const renderMarker = (isSelected: boolean) => (isSelected ? <MapMarkerSelected /> : <MapMarkerUnselected />);
 
 export function VeskMap({ ref, region, markers = [], interactive = true, ...props }: VeskMapProps) {
-  const map = useRef<MapHandle>(null);
+  const [fit, setFit] = useState<MapFit>();
 
   useImperativeHandle(ref, () => ({
-    fitMarkers: () => map.current?.fitToCoordinates([region, ...markers.slice(0, MOST_FITTED_MARKERS)], FIT_MARGIN),
+    fitMarkers: () => setFit({ coordinates: [region, ...markers.slice(0, MOST_FITTED_MARKERS)], margin: FIT_MARGIN }),
   }));
 
   return (
     <View style={[styles.container, props.containerStyle]} testID={props.testID}>
-      <MapView
-        ref={map}
-        region={region}
-        markers={markers}
-        selectedMarkerID={props.selectedMarkerID}
-        renderMarker={renderMarker}
-        interactive={interactive}
-        onMarkerPress={props.onMarkerSelect}
-        onGestureEnd={props.onRegionChange}
-        style={[styles.map, props.mapStyle]}
-      />
+      <View style={[styles.map, props.mapStyle]}>
+        <MapView
+          fit={fit}
+          region={region}
+          markers={markers}
+          selectedMarkerID={props.selectedMarkerID}
+          renderMarker={renderMarker}
+          interactive={interactive}
+          onMarkerPress={props.onMarkerSelect}
+          onGestureEnd={props.onRegionChange}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  map: { width: '100%', height: 300, borderRadius: 10 },
+  map: { width: '100%', height: 300, borderRadius: 10, overflow: 'hidden' },
 });

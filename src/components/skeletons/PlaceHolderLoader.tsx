@@ -61,7 +61,7 @@ export function PlaceHolderBar({ width, height, radius, ...colors }: PlaceHolder
 
 type DrawingProps = Skeleton & { base: string; highlight: string; keepsRatio: boolean };
 
-function Drawing({ frame, viewBox, height, seconds, figures, base, highlight, keepsRatio }: DrawingProps) {
+function Drawing({ frame, viewBox, align, height, seconds, figures, base, highlight, keepsRatio }: DrawingProps) {
   const id = useId();
   const windowWidth = useDimensions().width;
   const width = frame === 'centred' ? windowWidth - 32 : '100%';
@@ -78,7 +78,7 @@ function Drawing({ frame, viewBox, height, seconds, figures, base, highlight, ke
       width={width}
       height={height ?? '100%'}
       viewBox={viewBox?.join(' ')}
-      preserveAspectRatio={keepsRatio ? undefined : 'none'}
+      preserveAspectRatio={keepsRatio ? align : 'none'}
     >
       <Defs>
         <ClipPath id={`${id}figures`}>{figures.map(drawFigure)}</ClipPath>

@@ -9,6 +9,8 @@ export type Skeleton = {
   frame: FrameName;
   style?: ViewStyle;
   viewBox?: readonly [left: number, top: number, width: number, height: number];
+  /** Where the view box sits in a frame of another shape; by default in the middle. */
+  align?: 'xMidYMin';
   /** Without one the drawing fills its frame. */
   height?: number;
   /** How long the highlight takes to cross the drawing. */
@@ -110,6 +112,7 @@ export const shapes = {
     frame: 'card',
     style: { width: '100%', height: '100%' },
     viewBox: [0, 40, 100, 100],
+    align: 'xMidYMin',
     seconds: 2,
     figures: [
       [0, 0, '100%', 110],

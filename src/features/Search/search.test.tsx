@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
 
 import { BaseText } from '@/design/typography/BaseText';
 import type { MapViewProps } from '@/platform/map/types';
@@ -13,17 +12,8 @@ import { LocationPicker } from './location/LocationPicker';
 import { useSearchFilterContext } from './SearchFilterProvider';
 import { SearchScreen } from './SearchScreen';
 
-const mockFit = jest.fn();
+const mockMapView = jest.fn((_: MapViewProps) => null);
 jest.mock('@/platform/map', () => ({ MapView: (props: MapViewProps) => mockMapView(props) }));
-
-let drawnMarkers: MapViewProps['markers'] = [];
-const mockMapView = function useMapView({ ref, markers }: MapViewProps) {
-  useEffect(() => {
-    drawnMarkers = markers;
-    Object.assign(ref!, { current: { fitToCoordinates: mockFit } });
-  });
-  return null;
-};
 
 const PASADENA = { city: 'Pasadena', state: 'CA', latitude: 34.1478, longitude: -118.1445 };
 const refused = { location: { prompt: 'denied' } } as const;
@@ -32,7 +22,7 @@ const searches = () => backEnd.log('graphql', 'ProviderSearch');
 const openSearch = (device = {}) => renderInApp(<SearchScreen />, { route: 'SearchScreen', device });
 
 beforeEach(async () => {
-  mockFit.mockClear();
+  mockMapView.mockClear();
   await saveStoredValue(SEARCH_FILTER_LOCATION, null);
 });
 
@@ -76,12 +66,13 @@ test('a provider without coordinates has a card but no marker, and equal markers
   backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: page } }, 2);
   await openSearch(refused);
   await screen.findByText(page.edges[0].node.displayName);
-  expect(drawnMarkers).toMatchObject([{ id: page.edges[1].node.providerOrganizationId }]);
+  const markers = [{ id: page.edges[1].node.providerOrganizationId }];
+  await waitFor(() => expect(mockMapView.mock.lastCall).toMatchObject([{ markers }]));
 
   await fireEvent.press(screen.getByText('Sort by nearest'));
   await waitFor(() => expect(searches()).toHaveLength(2));
   await screen.findByText('2 Providers');
-  expect(mockFit).toHaveBeenCalledTimes(1);
+  expect(new Set(mockMapView.mock.calls.flatMap(([{ fit }]) => fit ?? [])).size).toBe(1);
 });
 
 test('a page of an older search is dropped', async () => {

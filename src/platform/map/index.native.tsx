@@ -1,19 +1,15 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
-
-import type { Coordinates } from '@/platform/location/types';
 
 import type { MapViewProps } from './types';
 
 export function MapView(props: MapViewProps) {
-  const { ref, region, markers, selectedMarkerID, renderMarker, interactive, onMarkerPress, onGestureEnd } = props;
+  const { region, fit, markers, selectedMarkerID, renderMarker, interactive, onMarkerPress, onGestureEnd } = props;
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   const map = useRef<NativeMap>(null);
   // A map that is not ready yet drops what it is told.
   const [isReady, setReady] = useState(false);
-  const [fit, setFit] = useState<{ coordinates: Coordinates[]; margin: number }>();
-
-  useImperativeHandle(ref, () => ({ fitToCoordinates: (coordinates, margin) => setFit({ coordinates, margin }) }));
 
   useEffect(() => {
     if (isReady) map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
@@ -31,7 +27,7 @@ export function MapView(props: MapViewProps) {
       ref={map}
       provider={PROVIDER_GOOGLE}
       testID="map"
-      style={props.style}
+      style={StyleSheet.absoluteFill}
       initialRegion={region}
       showsUserLocation
       scrollEnabled={interactive}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { readLocalDevice } from '@/platform/localDevice';
@@ -7,33 +7,32 @@ import type { Coordinates } from '@/platform/location/types';
 import { cameraAround, cameraOf, project, regionOf, toScreen, type Camera, type Size } from './camera';
 import { drawGround } from './drawGround';
 import { listenForGestures } from './gestures';
-import type { MapViewProps } from './types';
+import type { MapFit, MapViewProps } from './types';
 
-/** A fit or a gesture, which holds until the region changes. */
-type Aim = { regionKey: string; camera?: (size: Size) => Camera };
+/** The last fit or gesture holds until another region or fit is given. */
+type Aim = { regionKey: string; fit?: MapFit; camera?: (size: Size) => Camera };
 
-export function MapView({ ref, style, ...props }: MapViewProps) {
+export function MapView({ fit, ...props }: MapViewProps) {
   const [size, setSize] = useState<Size>();
   const regionKey = JSON.stringify(props.region);
   const [aim, setAim] = useState<Aim>({ regionKey });
-  if (aim.regionKey !== regionKey) setAim({ regionKey });
-
-  useImperativeHandle(ref, () => ({
-    fitToCoordinates: (coordinates, margin) =>
-      setAim({ regionKey, camera: (within) => cameraAround(coordinates, margin, within) }),
-  }));
+  if (aim.fit !== fit) {
+    setAim({ regionKey, fit, camera: fit && ((within) => cameraAround(fit.coordinates, fit.margin, within)) });
+  } else if (aim.regionKey !== regionKey) {
+    setAim({ regionKey, fit });
+  }
 
   // A page that lies under another one measures 0.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setSize(layout);
 
   return (
-    <View onLayout={measure} style={[styles.map, style]} testID="map">
+    <View onLayout={measure} style={StyleSheet.absoluteFill} testID="map">
       {size && (
         <Surface
           {...props}
           size={size}
           camera={aim.camera ? aim.camera(size) : cameraOf(props.region, size)}
-          onMove={(camera) => setAim({ regionKey, camera: () => camera })}
+          onMove={(camera) => setAim({ regionKey, fit, camera: () => camera })}
         />
       )}
     </View>
@@ -99,7 +98,6 @@ const fill = { position: 'absolute', width: '100%', height: '100%', overflow: 'c
 const draggable = { cursor: 'grab', touchAction: 'none', userSelect: 'none' } as const;
 
 const styles = StyleSheet.create({
-  map: { overflow: 'hidden', backgroundColor: '#F0ECE7' },
   // A marker stands on its point.
   marker: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
   selected: { zIndex: 1 },

@@ -1,5 +1,4 @@
-import type { ComponentType, ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
 
 import type { Coordinates } from '@/platform/location/types';
 
@@ -8,12 +7,13 @@ export type Region = Coordinates & { latitudeDelta: number; longitudeDelta: numb
 
 export type MapMarker = Coordinates & { id: string; title?: string; description?: string };
 
-export type MapHandle = { fitToCoordinates(coordinates: Coordinates[], margin: number): void };
+export type MapFit = { coordinates: Coordinates[]; margin: number };
 
 export type MapViewProps = {
-  ref?: Ref<MapHandle>;
   /** Shown at first and whenever its numbers change; in between the member may move the map. */
   region: Region;
+  /** Each new one is brought into view once. */
+  fit?: MapFit;
   markers: MapMarker[];
   selectedMarkerID?: string;
   renderMarker: (isSelected: boolean) => ReactNode;
@@ -21,7 +21,7 @@ export type MapViewProps = {
   onMarkerPress?: (marker: MapMarker) => void;
   /** Only for moves that the member made. */
   onGestureEnd?: (region: Region) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
+/** Fills its parent. */
 export type MapViewComponent = ComponentType<MapViewProps>;
