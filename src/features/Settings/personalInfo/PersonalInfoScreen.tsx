@@ -170,6 +170,6 @@ function useChoiceTray() {
 const styles = StyleSheet.create({
   error: { minHeight: 28 },
   choices: { marginTop: -6, marginBottom: 8 },
-  privacy: { alignSelf: 'flex-start' },
+  privacy: { alignSelf: 'flex-start', marginTop: 24 },
   tray: { paddingHorizontal: 32, paddingBottom: 16 },
 });
