@@ -46,7 +46,9 @@ test('a scanned code wins an offer with one request, and the offer is in the wal
   await button(page, 'Continue').click();
   await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
-  await expect(page.getByText('$25 off today’s Serevo treatment').first()).toBeAttached();
+  // A second press on the tab uncovers the wallet, whose four cards now hide three offers.
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('View 3 more')).toBeVisible();
   expect(await requests(control)).toBe(1);
 });
 

@@ -165,6 +165,7 @@ function OfferCard({ promotion, halfHeight }: { promotion: CheckInPromotion; hal
       {...expiry}
       isActive
       isSingle
+      isLast
       isVantroOffer
       halfHeight={halfHeight}
       displayName=""

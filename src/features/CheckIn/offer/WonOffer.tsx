@@ -43,7 +43,7 @@ export function WonOffer({ promotion }: { promotion: CheckInPromotion }) {
         </HeadlineMediumMedium>
       }
       termsAndConditions={
-        <BodySmallRegular style={support} testID={ids.termsAndConditions}>
+        <BodySmallRegular style={[support, styles.terms]} testID={ids.termsAndConditions}>
           Limited-time offer.{' '}
           <BodySmallRegular style={[support, styles.underline]} testID={ids.termsAndConditionsUnderline}>
             Terms and Conditions
@@ -57,5 +57,6 @@ export function WonOffer({ promotion }: { promotion: CheckInPromotion }) {
 
 const styles = StyleSheet.create({
   title: { color: '#fff', textAlign: 'center', marginTop: 8 },
+  terms: { textAlign: 'center' },
   underline: { textDecorationLine: 'underline' },
 });

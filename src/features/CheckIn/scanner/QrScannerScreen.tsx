@@ -29,6 +29,8 @@ const logMissingCamera = () =>
 export function QrScannerScreen() {
   const isFocused = useIsFocused();
   const { isGranted, explainRefusal } = useCameraPermission();
+  // On the lowest phones the full frame would reach under the panel.
+  const frameSize = useDimensions().isXSmallDevice ? 190 : 260;
   const handleCodes = useScan();
   useStatusBarOnFocus('light-content');
 
@@ -38,7 +40,7 @@ export function QrScannerScreen() {
         <>
           {isFocused && <QrCamera onCodes={handleCodes} onDenied={explainRefusal} onMissing={logMissingCamera} />}
           <View style={styles.frame}>
-            <CameraFrame />
+            <CameraFrame width={frameSize} height={frameSize} />
           </View>
           <BackButton
             backgroundColor="rgba(0,0,0,0.5)"
