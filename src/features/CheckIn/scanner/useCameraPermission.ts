@@ -21,8 +21,8 @@ export function useCameraPermission() {
     navigation.navigate('NoCameraPermissionScreen');
   }
 
-  const check = useEffectEvent(async () => {
-    if (!(await cameraPermission.isGranted())) {
+  const check = useEffectEvent(async (isHeld: boolean) => {
+    if (!isHeld) {
       // Back from the explanation, and still without a camera: there is nothing to show here.
       if (hasExplained.current) return navigation.goBack();
       const isAllowed = await cameraPermission.request();
@@ -38,7 +38,8 @@ export function useCameraPermission() {
     else explainRefusal();
   });
   useEffect(() => {
-    if (isFocused) check().catch((error) => leaveAfter(error));
+    if (!isFocused) return;
+    cameraPermission.isGranted().then((isHeld) => check(isHeld)).catch((error) => leaveAfter(error));
   }, [isFocused]);
 
   return { isGranted, explainRefusal };
