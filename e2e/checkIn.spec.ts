@@ -112,7 +112,7 @@ for (const { failure, place, drops, count } of [
   test(`${failure} ends on Home after ${count} requests, and offers another scan`, async ({ page, control }) => {
     if (drops) await control.steer('graphql', MUTATION, { drop: true }, drops);
     await checkInAt(page, place);
-    await expect(page.getByText('when trying to connect to Vantro')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText('when trying to connect to Vantro')).toBeVisible();
     expect(await requests(control)).toBe(count);
     await expect(page.getByRole('tab', { name: 'Home', selected: true, includeHidden: true })).toBeVisible();
     await button(page, 'Scan Again').click();
@@ -142,7 +142,7 @@ test.describe('the older check-in', () => {
 
   test('polls a pending claim until it is won', async ({ page, control }) => {
     await checkInAt(page, '1000200032');
-    await expect(page.getByText('300 bonus points!')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText('300 bonus points!')).toBeVisible();
     const times = (await control.log('graphql', 'optInPromotionClaimRequest')).map(({ at }) => new Date(at).getTime());
     expect(times[1]! - times[0]!).toBeGreaterThan(1200);
     expect(times.length).toBeLessThanOrEqual(3);
@@ -154,7 +154,7 @@ test.describe('the older check-in', () => {
     control,
   }) => {
     await checkInAt(page, '1000200033');
-    await expect(page.getByText('Available to redeem')).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText('Available to redeem')).toBeVisible();
     await page.getByTestId('check-in-no-offer-close-button').click();
 
     await control.steer('graphql', 'walletSummaryQuery', { status: 500 });

@@ -39,7 +39,10 @@ export function useCameraPermission() {
   });
   useEffect(() => {
     if (!isFocused) return;
-    cameraPermission.isGranted().then((isHeld) => check(isHeld)).catch((error) => leaveAfter(error));
+    cameraPermission
+      .isGranted()
+      .then((isHeld) => check(isHeld))
+      .catch((error) => leaveAfter(error));
   }, [isFocused]);
 
   return { isGranted, explainRefusal };
