@@ -2,13 +2,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import type { CheckInParams } from '@/services/navigation/routeParams';
 
 import { CheckInEventScreen, CheckInPracticeScreen } from './entryScreens';
 
-const OfferDetailScreen = PlaceholderScreen;
+const OfferDetailScreen = lazyScreen(
+  async () => (await import('@/features/Offers/detail/OfferDetailScreen')).OfferDetailScreen,
+);
 
 const Stack = createNativeStackNavigator<CheckInParams>();
 
