@@ -1,6 +1,8 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const shareModules = require('./scripts/shareModules');
+
 // What a production build must be given: these have no default there.
 const PRODUCTION_VALUES = [
   'OKTA_SERVER_ID',
@@ -74,6 +76,12 @@ if (process.env.ENV === 'production' && missing.length) {
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2', 'wasm');
+// An option that patches/README.md explains.
+config.serializer.shareModules = shareModules;
+// A module runs when it is first used, not when it is imported: most of them, a start never uses.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 // Build values are written into the transformed code, so a cached file is only good for the same values.
 const publicValues = Object.entries(process.env)
