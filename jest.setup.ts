@@ -81,3 +81,16 @@ jest.mock(
 jest.mock('@splitsoftware/splitio/cjs/platform', () =>
   jest.requireActual('@splitsoftware/splitio/cjs/platform/browser'),
 );
+
+// The preset's picture loader takes a callback, where React Native expects a promise.
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
+  __esModule: true,
+  default: { getSize: async () => [320, 240], prefetchImage: async () => true },
+}));
+
+// Jest runs as iOS while the app takes itself for Android, and each change of the bar's colour would be warned of.
+jest.mock('react-native/Libraries/Components/StatusBar/StatusBar', () => {
+  const actual = jest.requireActual('react-native/Libraries/Components/StatusBar/StatusBar');
+  actual.default.setBackgroundColor = jest.fn();
+  return actual;
+});
