@@ -28,6 +28,7 @@ export {
   VESK_URL_PATHS,
   VESK_URLS,
 } from '@/services/config/links';
+export { WALLET_2_PROFILE_QUERY, WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
 export { strings } from '@/shared/copy';
 export {
   createForgotPasswordFormMachine,
@@ -76,3 +77,17 @@ export {
   zipCodeValidation,
 } from '@/shared/forms/validation';
 export { useInterval } from '@/shared/hooks/useInterval';
+export {
+  getMigrationActivityDisplayData,
+  getMigrationFromLegacyActivities,
+  isMigration,
+} from '@/shared/wallet/migrationLines';
+export {
+  formatTreatmentHistoryLabels,
+  getConnectionData,
+  getFinancingLineItem,
+  getPointsCapErrorProductUnit,
+  getProductData,
+  isPatientTransaction,
+  isPatientTransactionProductASample,
+} from '@/shared/wallet/transactionLines';

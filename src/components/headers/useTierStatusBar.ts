@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { StatusBar } from 'react-native';
 
 import { useElements } from '@/design/elements/VeskElementsProvider';
-import { isAndroid } from '@/platform/os';
+import { setStatusBarBackground } from '@/platform/statusBar';
 
 import { getHeaderColors } from './headerColors';
 
@@ -17,7 +17,7 @@ export function useTierStatusBar(isKestrin: boolean) {
   useLayoutEffect(() => {
     if (!isFocused) return;
     StatusBar.setBarStyle(isKestrin ? 'light-content' : 'dark-content', true);
-    if (isAndroid) StatusBar.setBackgroundColor(background);
+    setStatusBarBackground(background);
   }, [isFocused, isKestrin, background]);
 
   return background;

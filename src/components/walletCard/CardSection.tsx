@@ -10,23 +10,23 @@ import { Card } from './Card';
 import { CardSectionTitle } from './CardSectionTitle';
 import type { CardRecord } from './cardTypes';
 import { topCorners } from './geometry';
-import { ShowMoreCardsButton, type ShowMoreColors } from './ShowMoreCardsButton';
+import { ShowMoreCardsButton, type GradientColors } from './ShowMoreCardsButton';
 
-interface CardSectionFrameProps {
+export interface CardSectionProps {
   /** In lower case, as it stands in "No offers". */
   title?: string;
   titleAccessory?: ReactNode;
-  /** A press anywhere but on a card or a button. */
-  onPress?: () => void;
-}
-
-export interface CardSectionProps extends CardSectionFrameProps {
   cards?: CardRecord[];
   loading?: boolean;
   showViewMoreButton?: boolean;
   moreCount?: number;
-  showMoreColors?: ShowMoreColors;
+  showMoreButtonBackgroundColor?: string;
+  showMoreButtonBorderColor?: string;
+  showMoreButtonTextColor?: string;
+  showMoreGradientBackgroundColors?: GradientColors;
   showBorderOnCard?: boolean;
+  /** A press anywhere but on a card or a button. */
+  onPress?: () => void;
   onCardPress?: (index: number, card: CardRecord) => void;
   onShowMorePress?: () => void;
 }
@@ -36,24 +36,7 @@ const prefixOf = (title: string) => title.replace(' ', '-').toLowerCase();
 
 /** One section of the wallet: its cards stacked so that each shows its top strip. */
 export function CardSection(section: CardSectionProps) {
-  const { title, cards = [], loading } = section;
-
-  return (
-    <CardSectionFrame {...section}>
-      {loading ? (
-        <PlaceHolderLoader shape={cards.length > 0 || title === 'points' ? 'WalletCard' : 'EmptyWalletCard'} />
-      ) : cards.length > 0 ? (
-        <Stack {...section} />
-      ) : (
-        <EmptyCardPlaceholder title={title} />
-      )}
-    </CardSectionFrame>
-  );
-}
-
-/** Title, margins and divider, also for a section that shows something else than cards. */
-export function CardSectionFrame(props: CardSectionFrameProps & { children?: ReactNode }) {
-  const { title = '', titleAccessory, onPress, children } = props;
+  const { title = '', titleAccessory, cards = [], loading, onPress } = section;
   const testID = `${ids.walletCardSection}-${title}`;
 
   // Keyboards and screen readers reach the section by its title.
@@ -63,7 +46,13 @@ export function CardSectionFrame(props: CardSectionFrameProps & { children?: Rea
         <View style={styles.title}>
           <CardSectionTitle title={title} accessory={titleAccessory} onPress={onPress} />
         </View>
-        {children}
+        {loading ? (
+          <PlaceHolderLoader shape={cards.length > 0 || title === 'points' ? 'WalletCard' : 'EmptyWalletCard'} />
+        ) : cards.length > 0 ? (
+          <Stack {...section} />
+        ) : (
+          <EmptyCardPlaceholder title={title} />
+        )}
       </View>
       <View style={styles.divider} />
     </Pressable>
@@ -89,7 +78,14 @@ function Stack({ title, cards = [], showViewMoreButton, showBorderOnCard, onCard
         );
       })}
       {showViewMoreButton && (
-        <ShowMoreCardsButton {...more.showMoreColors} moreCount={more.moreCount} onPress={more.onShowMorePress} />
+        <ShowMoreCardsButton
+          moreCount={more.moreCount}
+          backgroundColor={more.showMoreButtonBackgroundColor}
+          borderColor={more.showMoreButtonBorderColor}
+          buttonTextColor={more.showMoreButtonTextColor}
+          gradientBackgroundColors={more.showMoreGradientBackgroundColors}
+          onPress={more.onShowMorePress}
+        />
       )}
     </View>
   );

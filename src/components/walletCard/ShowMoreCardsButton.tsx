@@ -8,12 +8,16 @@ import { testIDs } from '@/shared/testIDs';
 
 import { topCorners } from './geometry';
 
-export interface ShowMoreColors {
+export type GradientColors = readonly [string, string, string, string, string];
+
+interface ShowMoreCardsButtonProps {
+  moreCount?: number;
   backgroundColor?: string;
   borderColor?: string;
   /** Fades the outlines out behind the label. */
-  gradientBackgroundColors?: readonly [string, string, string, string, string];
+  gradientBackgroundColors?: GradientColors;
   buttonTextColor?: string;
+  onPress?: () => void;
 }
 
 const LIGHT_GRADIENT = [
@@ -32,7 +36,7 @@ export function ShowMoreCardsButton({
   gradientBackgroundColors = LIGHT_GRADIENT,
   buttonTextColor = designTokens.color.colorTextNeutralPlaceHolder,
   onPress,
-}: ShowMoreColors & { moreCount?: number; onPress?: () => void }) {
+}: ShowMoreCardsButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"

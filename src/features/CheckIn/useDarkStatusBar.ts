@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { isAndroid } from '@/platform/os';
+import { setStatusBarBackground } from '@/platform/statusBar';
 
 /** Paints Android's status bar like the dark page below it, and gives that colour. */
 export function useDarkStatusBar() {
@@ -10,7 +11,7 @@ export function useDarkStatusBar() {
   useEffect(() => {
     if (!isAndroid) return;
     StatusBar.setBarStyle('light-content');
-    StatusBar.setBackgroundColor(backgroundColor);
+    setStatusBarBackground(backgroundColor);
   }, [backgroundColor]);
   return backgroundColor;
 }

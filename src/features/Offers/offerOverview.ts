@@ -31,6 +31,11 @@ export type OfferPromotion = Loose<Omit<WalletPromotion, 'redeemablePractice' | 
 export type OfferOverview = ReturnType<typeof mapPatientPromotionToOfferOverview>;
 export type OfferProvider = ReturnType<typeof mapProvider>;
 
+/** Can be redeemed at one practice only. */
+const isProviderPromotion = (
+  promotion: OfferPromotion,
+): promotion is OfferPromotion & { redeemablePractice: OfferPractice } => Boolean(promotion.redeemablePractice);
+
 function valueText(value: OfferPromotion['value']) {
   if (!value?.unit || typeof value.quantity !== 'number') return '';
   const text = promotionValue({ unit: value.unit, quantity: value.quantity });
@@ -65,7 +70,7 @@ function mapProvider({ accountNumber, providerOrganization: organization }: Offe
 /** An offer as its card and its details read it. */
 export function mapPatientPromotionToOfferOverview(promotion: OfferPromotion, useNewCardImage = false, index?: number) {
   const records = promotion.isisConnection?.isis ?? [];
-  const provider = promotion.redeemablePractice ? mapProvider(promotion.redeemablePractice) : undefined;
+  const provider = isProviderPromotion(promotion) ? mapProvider(promotion.redeemablePractice) : undefined;
   const brandLogo = getLogoURLFromConsumerBrand(deduceBrandSlugForVeskPromotion(records));
 
   return {

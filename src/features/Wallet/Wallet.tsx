@@ -1,109 +1,125 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CardSection, type CardSectionProps } from '@/components/walletCard/CardSection';
+import { CardSection } from '@/components/walletCard/CardSection';
 import { CardType, type CardRecord } from '@/components/walletCard/cardTypes';
-import type { ShowMoreColors } from '@/components/walletCard/ShowMoreCardsButton';
 import { veskColors } from '@/design/theme/veskColors';
+import type { FinancingApplication, FinancingPatient } from '@/features/Financing/records';
 import { hasPaymentPlansSectionCards } from '@/features/PaymentPlans/wallet/hasPaymentPlansSectionCards';
 import { PaymentPlansCardSection } from '@/features/PaymentPlans/wallet/PaymentPlansCardSection';
 import { ReferralCodeWalletFlow } from '@/features/ReferAFriend/ReferralCodeWalletFlow';
 import { testIDs } from '@/shared/testIDs';
 
 import { getOrderedMenuItems } from './sectionOrder';
+import { useWalletOverview } from './useWalletOverview';
+import { useWalletSegmentEvents } from './useWalletSegmentEvents';
 
-const MAX_CARDS = 4;
-
-const DARK_TAB: ShowMoreColors = {
-  buttonTextColor: '#FFFFFF',
-  borderColor: '#ffffff33',
-  backgroundColor: '#090909',
-  gradientBackgroundColors: [
-    veskColors.blackTransparent,
-    veskColors.blackColor50,
-    veskColors.blackOpaque,
-    veskColors.blackColor50,
-    veskColors.blackOpaque,
-  ],
-};
-
-interface Holding {
-  /** All of them: the wallet shows the first four and counts the rest. */
-  cards: CardRecord[];
-  loading?: boolean;
-}
+const DARK_GRADIENT = [
+  veskColors.blackTransparent,
+  veskColors.blackColor50,
+  veskColors.blackOpaque,
+  veskColors.blackColor50,
+  veskColors.blackOpaque,
+] as const;
 
 interface WalletProps {
-  points: Holding;
-  offers: Holding;
-  giftCards: Holding;
-  financing: Omit<ComponentProps<typeof PaymentPlansCardSection>, 'title' | 'onPress'>;
-  onPointsCardPress?: () => void;
+  pointsCards?: CardRecord[];
+  pointsLoading?: boolean;
+  showMorePointsButton?: boolean;
+  pointsMoreCount?: number;
+  showMorePointsBackgroundColor?: string;
+  showMorePointsBorderColor?: string;
+  consumerTier?: string | null;
+  availableBalance?: number | null;
+
+  offersCards?: CardRecord[];
+  offersLoading?: boolean;
+  showMoreOffersButton?: boolean;
+  offersMoreCount?: number;
+  /** The first offer that the section doesn't show. */
+  showMoreOffersCardId?: string;
+  showMoreOffersBackgroundColor?: string;
+  showMoreOffersBorderColor?: string;
+  showMoreOffersButtonTextColor?: string;
+
+  giftCards?: CardRecord[];
+  giftCardsLoading?: boolean;
+  showMoreGiftCardsButton?: boolean;
+  giftCardsMoreCount?: number;
+  showMoreGiftCardsCardId?: string;
+  showMoreGiftCardsBackgroundColor?: string;
+  showMoreGiftCardsBorderColor?: string;
+  showMoreGiftCardsButtonTextColor?: string;
+
+  financingApplication?: FinancingApplication;
+  financingPatient?: FinancingPatient;
+  financingLoading?: boolean;
+  hasFinancingError?: boolean;
 }
 
-type SectionRoute = 'PointsScreen' | 'OffersScreen' | 'GiftCardsScreen' | 'PaymentPlansScreen';
-
-/** Each section opens its own screen, on the card that was pressed. */
-function useWalletOverview() {
-  const { navigate } = useNavigation();
-  return {
-    onPressSectionTitle: (route: SectionRoute) => () => navigate(route, {}),
-    onPressShowMoreButton: (route: SectionRoute, cardId?: string) => () => cardId && navigate(route, { cardId }),
-    onPressCard: (route: SectionRoute, afterwards?: () => void) => (_: number, card: CardRecord) => {
-      navigate(route, { cardId: card.id });
-      afterwards?.();
-    },
-  };
-}
-
-export function Wallet({ points, offers, giftCards, financing, onPointsCardPress }: WalletProps) {
+/** The four sections, those that hold something first. */
+export function Wallet(props: WalletProps) {
+  const { offersCards = [], giftCards = [], financingApplication: application } = props;
   const { onPressSectionTitle, onPressCard, onPressShowMoreButton } = useWalletOverview();
-  const application = financing.financingApplication;
-
-  const section = (
-    route: SectionRoute,
-    { cards, loading }: Holding,
-    afterCardPress?: () => void,
-  ): CardSectionProps => ({
-    loading,
-    cards: cards.slice(0, MAX_CARDS),
-    showViewMoreButton: cards.length > MAX_CARDS,
-    moreCount: cards.length - MAX_CARDS,
-    onPress: onPressSectionTitle(route),
-    onCardPress: onPressCard(route, afterCardPress),
-    onShowMorePress: onPressShowMoreButton(route, cards[MAX_CARDS]?.id),
-  });
+  const { pointCardPressTrack } = useWalletSegmentEvents(props);
 
   const sections = getOrderedMenuItems(
     {
-      anyOffers: offers.cards.length > 0,
-      anyGiftCards: giftCards.cards.length > 0,
+      anyOffers: offersCards.length > 0,
+      anyGiftCards: giftCards.length > 0,
       isShowingFinancingCard: hasPaymentPlansSectionCards(application?.status, application?.borrowerStatus),
     },
-    {
-      Points: <CardSection key="points" title="points" {...section('PointsScreen', points, onPointsCardPress)} />,
-      Offers: (
-        <CardSection
-          key="offers"
-          title="offers"
-          titleAccessory={<ReferralCodeWalletFlow type={CardType.Offers} />}
-          showMoreColors={DARK_TAB}
-          {...section('OffersScreen', offers)}
-        />
-      ),
-      'Gift Cards': (
-        <CardSection key="giftCards" title="gift cards" showBorderOnCard {...section('GiftCardsScreen', giftCards)} />
-      ),
-      'Payment Plans': (
-        <PaymentPlansCardSection
-          key="paymentPlans"
-          title="payment plans"
-          onPress={onPressSectionTitle('PaymentPlansScreen')}
-          {...financing}
-        />
-      ),
-    },
+    <CardSection
+      key="points"
+      title="points"
+      cards={props.pointsCards}
+      loading={props.pointsLoading}
+      showViewMoreButton={props.showMorePointsButton}
+      moreCount={props.pointsMoreCount}
+      showMoreButtonBackgroundColor={props.showMorePointsBackgroundColor}
+      showMoreButtonBorderColor={props.showMorePointsBorderColor}
+      onPress={onPressSectionTitle('PointsScreen')}
+      onCardPress={onPressCard('PointsScreen', pointCardPressTrack)}
+    />,
+    <CardSection
+      key="offers"
+      title="offers"
+      titleAccessory={<ReferralCodeWalletFlow type={CardType.Offers} />}
+      cards={offersCards}
+      loading={props.offersLoading}
+      showViewMoreButton={props.showMoreOffersButton}
+      moreCount={props.offersMoreCount}
+      showMoreButtonBackgroundColor={props.showMoreOffersBackgroundColor}
+      showMoreButtonBorderColor={props.showMoreOffersBorderColor}
+      showMoreButtonTextColor={props.showMoreOffersButtonTextColor}
+      showMoreGradientBackgroundColors={DARK_GRADIENT}
+      onPress={onPressSectionTitle('OffersScreen')}
+      onCardPress={onPressCard('OffersScreen')}
+      onShowMorePress={onPressShowMoreButton('OffersScreen', props.showMoreOffersCardId)}
+    />,
+    <CardSection
+      key="giftCards"
+      title="gift cards"
+      showBorderOnCard
+      cards={giftCards}
+      loading={props.giftCardsLoading}
+      showViewMoreButton={props.showMoreGiftCardsButton}
+      moreCount={props.giftCardsMoreCount}
+      showMoreButtonBackgroundColor={props.showMoreGiftCardsBackgroundColor}
+      showMoreButtonBorderColor={props.showMoreGiftCardsBorderColor}
+      showMoreButtonTextColor={props.showMoreGiftCardsButtonTextColor}
+      onPress={onPressSectionTitle('GiftCardsScreen')}
+      onCardPress={onPressCard('GiftCardsScreen')}
+      onShowMorePress={onPressShowMoreButton('GiftCardsScreen', props.showMoreGiftCardsCardId)}
+    />,
+    <PaymentPlansCardSection
+      key="paymentPlans"
+      title="payment plans"
+      financingApplication={application}
+      patient={props.financingPatient}
+      isLoading={props.financingLoading}
+      hasFinancingError={props.hasFinancingError}
+      onPress={onPressSectionTitle('PaymentPlansScreen')}
+    />,
   );
 
   return (

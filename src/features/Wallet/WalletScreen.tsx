@@ -21,6 +21,8 @@ import { useWalletRouteParams } from './useWalletRouteParams';
 import { useWalletSegmentEvents } from './useWalletSegmentEvents';
 import { Wallet } from './Wallet';
 
+const MAX_CARDS = 4;
+
 export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
@@ -28,7 +30,7 @@ export function WalletScreen() {
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
-  const events = useWalletSegmentEvents({ consumerTier: points?.tier, availableBalance: points?.available });
+  const { trackScanPressed } = useWalletSegmentEvents();
 
   const { isAddingGiftCard } = useWalletRouteParams(financing);
   usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
@@ -43,23 +45,34 @@ export function WalletScreen() {
   );
 
   const openScanner = () => {
-    events.trackScanPressed();
+    trackScanPressed();
     navigation.navigate('QrScannerScreen');
   };
 
   return (
     <View style={styles.screen} testID={testIDs.screens.wallet}>
       <Wallet
-        points={{ cards: points ? [mapLoyaltyProfileToPointsOverview(points)] : [], loading }}
-        offers={{ cards: offers, loading }}
-        giftCards={{ cards: giftCards, loading: (giftCardsError ? loading : giftCardsLoading) || brands.isLoading }}
-        financing={{
-          isLoading: financing.loading,
-          hasFinancingError: Boolean(financing.error),
-          financingApplication: financing.financingApplication,
-          patient: financing.financingPatient,
-        }}
-        onPointsCardPress={events.pointCardPressTrack}
+        pointsCards={points ? [mapLoyaltyProfileToPointsOverview(points)] : []}
+        pointsLoading={loading}
+        consumerTier={points?.tier}
+        availableBalance={points?.available}
+        offersCards={offers.slice(0, MAX_CARDS)}
+        offersLoading={loading}
+        showMoreOffersButton={offers.length > MAX_CARDS}
+        offersMoreCount={offers.slice(MAX_CARDS).length}
+        showMoreOffersCardId={offers[MAX_CARDS]?.id}
+        showMoreOffersButtonTextColor="#FFFFFF"
+        showMoreOffersBorderColor="#ffffff33"
+        showMoreOffersBackgroundColor="#090909"
+        giftCards={giftCards.slice(0, MAX_CARDS)}
+        giftCardsLoading={(giftCardsError ? loading : giftCardsLoading) || brands.isLoading}
+        showMoreGiftCardsButton={giftCards.length > MAX_CARDS}
+        giftCardsMoreCount={giftCards.slice(MAX_CARDS).length}
+        showMoreGiftCardsCardId={giftCards[MAX_CARDS]?.id}
+        financingApplication={financing.financingApplication}
+        financingPatient={financing.financingPatient}
+        financingLoading={financing.loading}
+        hasFinancingError={Boolean(financing.error)}
       />
       <ContainedButton
         title="Scan Vantro"

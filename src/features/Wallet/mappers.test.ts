@@ -139,7 +139,10 @@ test.each([
       anyGiftCards: held.includes('gift'),
       isShowingFinancingCard: held.includes('plan'),
     },
-    { Points: 'points', Offers: 'offers', 'Gift Cards': 'gifts', 'Payment Plans': 'plans' },
+    'points',
+    'offers',
+    'gifts',
+    'plans',
   );
   expect(sections.join(' ')).toBe(order);
 });

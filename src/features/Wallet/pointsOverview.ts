@@ -6,8 +6,13 @@ import { BRAND_LOGO_URL_COLOR_VARIANTS, MEMBER_CARD_URLS, MEMBER_LOGO_KESTRIN_UR
 type Points = Partial<Pick<WalletPoints, 'id' | 'tier' | 'available' | 'expirationDate'>>;
 type Profile = { firstName?: string | null; lastName?: string | null; loyalty?: { points?: Points | null } | null };
 
+export type PointsOverview = Pick<
+  CardRecord,
+  'index' | 'id' | 'value' | 'topLogoUrl' | 'cardBackgroundImageUrl' | 'expirationDate' | 'bottomLogo' | 'type'
+>;
+
 /** Kestrin's points never expire, and its light art takes dark text. */
-export function mapLoyaltyProfileToPointsOverview(points: Points, index?: number): CardRecord {
+export function mapLoyaltyProfileToPointsOverview(points: Points, index?: number): PointsOverview {
   const card = { index, id: points.id, value: `${(points.available ?? 0).toLocaleString()} points` };
 
   return isConsumerTierKestrin(points.tier)

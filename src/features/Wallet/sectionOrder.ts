@@ -1,4 +1,4 @@
-export type SectionName = 'Points' | 'Offers' | 'Gift Cards' | 'Payment Plans';
+import type { ReactNode } from 'react';
 
 interface Holdings {
   anyOffers: boolean;
@@ -21,8 +21,15 @@ const ORDERS = {
 } as const;
 
 /** The wallet's sections from top to bottom. */
-export function getOrderedMenuItems<Section>(holdings: Holdings, sections: Partial<Record<SectionName, Section>>) {
+export function getOrderedMenuItems(
+  holdings: Holdings,
+  points: ReactNode,
+  offers: ReactNode,
+  giftCards: ReactNode,
+  paymentPlans: ReactNode,
+) {
+  const sections = { Points: points, Offers: offers, 'Gift Cards': giftCards, 'Payment Plans': paymentPlans };
   const orders = holdings.isShowingFinancingCard ? ORDERS.withPlan : ORDERS.withoutPlan;
   const order = holdings.anyOffers ? orders.offers : holdings.anyGiftCards ? orders.giftCards : orders.neither;
-  return order.flatMap((name) => sections[name] ?? []);
+  return order.map((name) => sections[name]).filter(Boolean);
 }

@@ -7,7 +7,7 @@ import { DataGate } from '@/components/states/DataGate';
 import { veskColors } from '@/design/theme/veskColors';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodyMediumRegular } from '@/design/typography/elements';
-import { PAGE_SIZE } from '@/services/graphql/usePagedQuery';
+import { INITIAL_ITEMS_NUMBER } from '@/services/graphql/usePagedQuery';
 import { testIDs } from '@/shared/testIDs';
 
 import { OffersHistoryItem } from './OffersHistoryItem';
@@ -54,7 +54,7 @@ export function OffersHistoryTab() {
                 rowLoader={<ItemLoader testID={ids.offersHistoryListItemPlaceholder} />}
                 buttonTestID={ids.offersHistoryItemListLoadMoreButton}
                 buttonLoaderTestID={ids.offersHistoryListLoadMoreButtonPlaceholder}
-                style={paging.totalCount > PAGE_SIZE && styles.footer}
+                style={paging.totalCount > INITIAL_ITEMS_NUMBER && styles.footer}
               />
             }
           />
@@ -75,7 +75,7 @@ function ItemLoader({ testID }: { testID?: string }) {
 function OffersHistoryItemsLoader() {
   return (
     <View testID={ids.offersHistoryItemLoader}>
-      {Array.from({ length: PAGE_SIZE }, (_, row) => (
+      {Array.from({ length: INITIAL_ITEMS_NUMBER }, (_, row) => (
         <ItemLoader key={row} />
       ))}
       <View style={styles.message} testID={ids.offersHistoryButtonLoader}>

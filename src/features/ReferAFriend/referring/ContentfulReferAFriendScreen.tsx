@@ -9,13 +9,13 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BackArrowButton } from '@/features/Content/programPage/BackArrowButton';
 import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPageAssembler';
 import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
-import { isAndroid } from '@/platform/os';
+import { setStatusBarBackground } from '@/platform/statusBar';
 import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
 import { testIDs } from '@/shared/testIDs';
 
 function matchStatusBarToBand() {
   StatusBar.setBarStyle('light-content');
-  if (isAndroid) StatusBar.setBackgroundColor('black');
+  setStatusBarBackground('black');
 }
 
 export function ContentfulReferAFriendScreen() {

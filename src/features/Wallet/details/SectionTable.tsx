@@ -5,15 +5,20 @@ import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/element
 import { H6, P } from '@/design/typography/headings';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import type { DetailsRow, DetailsSection } from '@/services/wallet/historyItemDetails';
+import { isCancelled } from '@/shared/wallet/transactionLines';
 
 import type { DetailsVariant } from './variants';
 
 export const OLDER_LINE_COLOR = '#E0E0E0';
 
 export function Separator({
-  look,
+  look = 'tray',
   ...view
-}: Pick<DetailsVariant, 'look'> & { style?: StyleProp<ViewStyle>; testID?: string }) {
+}: {
+  look?: DetailsVariant['look'];
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}) {
   const { Border } = useElements().theme.Color;
   const backgroundColor = look === 'older' ? OLDER_LINE_COLOR : Border.Neutral['Default 08'];
   return <View {...view} style={[styles.line, { backgroundColor }, view.style]} />;
@@ -49,14 +54,18 @@ const LOOKS = {
   },
 };
 
-interface SectionTableProps {
-  variant: DetailsVariant;
+export interface TableProps {
   data: DetailsSection[];
   status: string;
   showLastSeparator?: boolean;
 }
 
-export function SectionTable({ variant, data, status, showLastSeparator = false }: SectionTableProps) {
+export function SectionTable({
+  variant,
+  data,
+  status,
+  showLastSeparator = false,
+}: TableProps & { variant: DetailsVariant }) {
   const { look, ids } = variant;
   const { Title, ...style } = LOOKS[look];
 
@@ -100,7 +109,7 @@ function Row({
   return (
     <View style={styles.row} testID={testID}>
       <View style={styles.label}>
-        <Cell style={cell}>{status === 'CANCELLED' ? variant.cancelledLabel(row.label) : row.label}</Cell>
+        <Cell style={cell}>{isCancelled(status) ? variant.cancelledLabel(row.label) : row.label}</Cell>
         {areas.enabled &&
           variant.look === 'tray' &&
           row.subItems?.map(({ id, name }) => (

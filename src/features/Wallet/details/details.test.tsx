@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
+import { getMigrationFromLegacyActivities } from '@/shared/wallet/migrationLines';
+import { getConnectionData, getTransactionPointsAwards, type Transaction } from '@/shared/wallet/transactionLines';
 import { renderInApp } from '@/testing/renderInApp';
 
 import { transactionDetails } from './detailsParams';
@@ -8,14 +10,16 @@ import {
   PointActivitiesListItemDetailsScreen,
   TreatmentHistoryItemDetailsScreen,
 } from './detailsScreens';
-import { getConnectionData, getTransactionPointsAwards, type Transaction } from './transactionLines';
 
 const lines = (values: Record<string, string | null>) => ({
   displayLineItems: Object.entries(values).map(([name, value]) => ({ name, value })),
 });
 
 const detailsOf = (transaction: Transaction) =>
-  transactionDetails(transaction, { practiceOrMigration: 'Aurora', type: 'EARNED' });
+  transactionDetails(
+    { __typename: 'PatientTransaction', ...transaction },
+    { practiceOrMigration: 'Aurora', type: 'EARNED' },
+  );
 
 test('summary lines get their commas and their unit, but a location stays as it comes', () => {
   const summary = lines({
@@ -40,6 +44,14 @@ test('awards are grouped by name, each line giving its first product', () => {
   ]);
 });
 
+test("a migration's summary adds up all that was brought over", () => {
+  const migrationDetails = { legacyPoints: 1000, legacyCouponPoints: 200, trackerPoints: null, hasLegacyOffer: true };
+  expect(getMigrationFromLegacyActivities({ migrationDetails }).at(-1)?.data).toEqual([
+    { label: 'Total Points Migrated', value: '1,200 points' },
+    { label: 'Total Rewards Migrated', value: '1 reward' },
+  ]);
+});
+
 describe.each([
   ['activity', PointActivitiesListItemDetailsScreen, ['0', 'Points earned', 'Points Cancelled', 'Savings Applied']],
   ['history', TreatmentHistoryItemDetailsScreen, ['200', 'Points cancelled', 'Points Cancelled', 'Savings Cancelled']],
@@ -47,7 +59,9 @@ describe.each([
 ])('the %s details', (_, Screen, texts) => {
   test('word a cancelled visit in their own way, and fetch the safety copy that they were not given', async () => {
     const summaryConnection = lines({ 'Points Earned': '200', 'Savings Applied': '$20' });
-    await renderInApp(<Screen />, { params: detailsOf({ status: 'CANCELLED', pointTotal: 200, summaryConnection }) });
+    await renderInApp(
+      <Screen route={{ params: detailsOf({ status: 'CANCELLED', pointTotal: 200, summaryConnection }) }} />,
+    );
 
     for (const text of [...texts, '200 points']) expect(screen.getByText(text)).toBeOnTheScreen();
     expect(await screen.findByText(/is a prescription medicine/)).toBeOnTheScreen();
@@ -62,7 +76,7 @@ test("the withheld total counts every warning, and a line without a total follow
   ];
   const warnings = { pointsCap, totalPointsWithheldByUniversalPointsCapPerTransaction: 1700 };
   const params = detailsOf({ productsConnection: { edges: [{ node: {}, warnings }] } });
-  await renderInApp(<TreatmentHistoryItemDetailsScreen />, { params });
+  await renderInApp(<TreatmentHistoryItemDetailsScreen route={{ params }} />);
 
   expect(screen.getByTestId('points-cap-errors-list-item-0')).toHaveTextContent(
     'You reached your daily point earning limit for Zephro. 300 points (3 cycles) were witheld.',

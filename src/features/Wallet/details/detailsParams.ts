@@ -1,13 +1,13 @@
 import type { HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
-
 import {
   getConnectionData,
   getFinancingLineItem,
   getProductData,
   getTransactionPointsAwards,
   getTransactionWarnings,
+  isPatientTransaction,
   type Transaction,
-} from './transactionLines';
+} from '@/shared/wallet/transactionLines';
 
 type Fields = HistoryItemDetailsParams['fields'];
 
@@ -48,6 +48,6 @@ export function transactionDetails(
     awardPoint: getTransactionPointsAwards(transaction).point,
     warningPointsCap: warnings?.pointsCap,
     warningTotalPointsWithheldByUniversalPointsCap: warnings?.totalPointsWithheldByUniversalPointsCapPerTransaction,
-    isPatientTransaction: true,
+    isPatientTransaction: isPatientTransaction(transaction),
   };
 }

@@ -3,26 +3,51 @@ import { useLayoutEffect } from 'react';
 
 import { getColorForStatus } from '@/components/lists/TableCellView';
 import { HeaderTitle } from '@/components/navigation/HeaderTitle';
-import { useRouteParams } from '@/services/navigation/useRouteParams';
+import type { HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
 
 import { DetailsPage } from './DetailsPage';
+import {
+  HistoryItemSectionTable,
+  HistoryItemTrayContent,
+  PointActivitiesListItemDetailsTrayContent,
+  PointActivitiesListItemDetailsTrayHeader,
+  PointActivitiesListItemDetailsTraySectionTable,
+  TreatmentHistoryItemSectionTable,
+  TreatmentHistoryItemTrayContent,
+  TreatmentHistoryItemTrayHeader,
+} from './parts';
 import { OLDER, POINT_ACTIVITY, TREATMENT } from './variants';
 
-export function PointActivitiesListItemDetailsScreen() {
-  const details = useRouteParams('PointActivitiesListItemDetailsScreen');
-  return <DetailsPage variant={POINT_ACTIVITY} details={details} />;
+type ScreenProps = { route: { params: HistoryItemDetailsParams } };
+
+export function PointActivitiesListItemDetailsScreen({ route }: ScreenProps) {
+  return (
+    <DetailsPage
+      variant={POINT_ACTIVITY}
+      details={route.params}
+      Header={PointActivitiesListItemDetailsTrayHeader}
+      Content={PointActivitiesListItemDetailsTrayContent}
+      Table={PointActivitiesListItemDetailsTraySectionTable}
+    />
+  );
 }
 
-export function TreatmentHistoryItemDetailsScreen() {
-  const details = useRouteParams('TreatmentHistoryItemDetailsScreen');
-  return <DetailsPage variant={TREATMENT} details={details} />;
+export function TreatmentHistoryItemDetailsScreen({ route }: ScreenProps) {
+  return (
+    <DetailsPage
+      variant={TREATMENT}
+      details={route.params}
+      Header={TreatmentHistoryItemTrayHeader}
+      Content={TreatmentHistoryItemTrayContent}
+      Table={TreatmentHistoryItemSectionTable}
+    />
+  );
 }
 
 /** No screen opens it any more. Its status stands in the navigator's header. */
-export function HistoryItemDetailsScreen() {
+export function HistoryItemDetailsScreen({ route }: ScreenProps) {
   const navigation = useNavigation();
-  const details = useRouteParams('HistoryItemDetailsScreen');
-  const { status } = details.fields;
+  const { status } = route.params.fields;
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -30,5 +55,12 @@ export function HistoryItemDetailsScreen() {
     });
   }, [navigation, status]);
 
-  return <DetailsPage variant={OLDER} details={details} />;
+  return (
+    <DetailsPage
+      variant={OLDER}
+      details={route.params}
+      Content={HistoryItemTrayContent}
+      Table={HistoryItemSectionTable}
+    />
+  );
 }

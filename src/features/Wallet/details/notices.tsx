@@ -12,8 +12,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { VESK_URL_PATHS } from '@/services/config/links';
 import type { PointAward, PointsCapWarning } from '@/services/wallet/historyItemDetails';
 import { formatNumberWithCommas } from '@/shared/format/numbers';
-
-import { getPointsCapErrorProductUnit } from './transactionLines';
+import { getPointsCapErrorProductUnit } from '@/shared/wallet/transactionLines';
 
 interface NoticeProps {
   Icon: typeof LimitsIcon;
@@ -23,7 +22,7 @@ interface NoticeProps {
 }
 
 function Notice({ Icon, title, testID, children }: NoticeProps) {
-  const { header, historyItem } = useTheme().wallet;
+  const { header } = useTheme().wallet;
 
   return (
     <View style={[styles.box, { backgroundColor: header.primary.backgroundColor }]} testID={`${testID}-container`}>
@@ -32,14 +31,19 @@ function Notice({ Icon, title, testID, children }: NoticeProps) {
         <Typography preset="headline-M-graphik" component="h4" style={styles.centred} testID={`${testID}-header`}>
           {title}
         </Typography>
-        <View style={[styles.rule, { backgroundColor: historyItem.breakpoint }]} />
+        <Breakpoint />
       </View>
       {children}
     </View>
   );
 }
 
-function Highlight(text: { testID: string; children: ReactNode }) {
+function Breakpoint() {
+  const { breakpoint } = useTheme().wallet.historyItem;
+  return <View style={[styles.rule, { backgroundColor: breakpoint }]} />;
+}
+
+function HighlightedInlineText(text: { testID: string; children: ReactNode }) {
   return <BaseText {...text} style={styles.highlight} />;
 }
 
@@ -48,18 +52,21 @@ export function PointsAward({ award, testID = 'promotion-notification-0' }: { aw
     <Notice Icon={PromotionIcon} title="Promotion" testID={testID}>
       <Typography preset="body-L-regular" style={styles.centred} testID="consumer-promotion-message">
         You qualified for a limited time promotion for the purchase of{' '}
-        <Highlight testID="consumer-promotion-message-products">
+        <HighlightedInlineText testID="consumer-promotion-message-products">
           {award.products.map(({ displayName }) => displayName).join(', ')}
-        </Highlight>{' '}
-        and were awarded <Highlight testID="consumer-promotion-message-award">{award.name}</Highlight> for this
+        </HighlightedInlineText>{' '}
+        and were awarded{' '}
+        <HighlightedInlineText testID="consumer-promotion-message-award">{award.name}</HighlightedInlineText> for this
         purchase. No further action is required.
       </Typography>
     </Notice>
   );
 }
 
+const getPoints = (value?: number | null) => value || 0;
+
 const withheldBy = ({ totalPoints, points, quantity }: PointsCapWarning) =>
-  totalPoints || (points ?? 0) * (quantity ?? 0);
+  getPoints(totalPoints) || getPoints(points) * getPoints(quantity);
 
 interface PointsCapErrorsProps {
   errors: PointsCapWarning[];
@@ -95,7 +102,7 @@ export function PointsCapErrors({
   return (
     <Notice Icon={LimitsIcon} title="Points earning limit reached" testID={testID}>
       {errors.length > 0 && <Bullets lines={productLines} testID={`${testID}-list`} />}
-      {(byProgramme ?? 0) > 0 && (
+      {getPoints(byProgramme) > 0 && (
         <Bullets
           testID={`${testID}-list-universal-points-cap`}
           lines={[
@@ -112,7 +119,10 @@ export function PointsCapErrors({
       )}
       <View style={[styles.separator, { backgroundColor: separatorColor }]} />
       {isPatientTransaction && (
-        <WithheldTotal points={errors.reduce((sum, one) => sum + withheldBy(one), 0)} testID={`${testID}-message`} />
+        <PointsEarningLimitContainer
+          points={errors.reduce((sum, one) => sum + withheldBy(one), 0)}
+          testID={`${testID}-message`}
+        />
       )}
     </Notice>
   );
@@ -149,10 +159,15 @@ export function PointsCapErrorsListItem({
     <View style={styles.item} testID={testID}>
       <Typography preset="body-L-regular" testID={`${testID}-duration-limit`}>
         You reached your {durationLimit} point earning limit for {isUniversalPointsCap && 'the '}
-        <Highlight testID={`${testID}-treatment`}>{treatment}</Highlight>.{' '}
-        <Highlight testID={`${testID}-points-withheld`}>{pointsWithheldFromTransaction} points</Highlight>
+        <HighlightedInlineText testID={`${testID}-treatment`}>{treatment}</HighlightedInlineText>.{' '}
+        <HighlightedInlineText testID={`${testID}-points-withheld`}>
+          {pointsWithheldFromTransaction} points
+        </HighlightedInlineText>
         {numberOfTreatments ? (
-          <Highlight testID={`${testID}-number-of-treatments`}> ({numberOfTreatments})</Highlight>
+          <HighlightedInlineText testID={`${testID}-number-of-treatments`}>
+            {' '}
+            ({numberOfTreatments})
+          </HighlightedInlineText>
         ) : null}{' '}
         were witheld.
       </Typography>
@@ -160,15 +175,17 @@ export function PointsCapErrorsListItem({
   );
 }
 
-function WithheldTotal({ points, testID }: { points: number; testID: string }) {
+function PointsEarningLimitContainer({ points, testID }: { points: number; testID: string }) {
   const navigation = useNavigation();
   const { webUrl } = useConfig();
 
   return (
     <Typography preset="body-L-regular" style={styles.total} testID={testID}>
       Due to these limits,{' '}
-      <Highlight testID={`${testID}-total-points-withheld`}>{formatNumberWithCommas(points)} points</Highlight> have
-      been withheld from this transaction. See{' '}
+      <HighlightedInlineText testID={`${testID}-total-points-withheld`}>
+        {formatNumberWithCommas(points)} points
+      </HighlightedInlineText>{' '}
+      have been withheld from this transaction. See{' '}
       <BaseText
         accessibilityRole="link"
         onPress={() => navigation.navigate('WebViewScreen', { uri: webUrl + VESK_URL_PATHS.pointsAndEarning })}

@@ -10,17 +10,14 @@ import { testIDs } from '@/shared/testIDs';
 
 import type { DetailsVariant } from './variants';
 
-interface TrayHeaderProps {
+export interface TrayHeaderProps {
   title?: string;
   onClose?: () => void;
 }
 
 /** Shows a visit's status, "COMPLETED", as "Completed". */
-export function DetailsTrayHeader({
-  title = '',
-  onClose,
-  ids,
-}: TrayHeaderProps & { ids?: DetailsVariant['ids']['header'] }) {
+export function DetailsTrayHeader({ title = '', onClose, variant }: TrayHeaderProps & { variant: DetailsVariant }) {
+  const ids = variant.ids.header;
   const { Container, Icon } = useElements().theme.Color;
 
   return (

@@ -1,17 +1,16 @@
 import type { TextStyle } from 'react-native';
 
 import { typographyStyles } from '@/design/typography/presets';
-import type { DetailsRow, HistoryItemDetailsParams } from '@/services/wallet/historyItemDetails';
+import type { DetailsRow } from '@/services/wallet/historyItemDetails';
 import { testIDs } from '@/shared/testIDs';
-
-import { formatTreatmentHistoryLabels, SummaryDataItems } from './transactionLines';
+import { formatTreatmentHistoryLabels, isCancelled, SummaryDataItems } from '@/shared/wallet/transactionLines';
 
 /** What differs among the three screens that show a visit's details. */
 export interface DetailsVariant {
   /** The older look has a ring around the points, and no treatment areas. */
   look: 'tray' | 'older';
   showsCancelledPoints: boolean;
-  caption: (fields: HistoryItemDetailsParams['fields']) => string;
+  caption: (visit: { status: string; type?: string }) => string;
   cancelledLabel: (label: string) => string;
   value: (row: DetailsRow) => string | undefined;
   /** Below the caption, below the last table, and below the safety texts. */
@@ -67,7 +66,7 @@ export const POINT_ACTIVITY: DetailsVariant = {
 export const TREATMENT: DetailsVariant = {
   look: 'tray',
   showsCancelledPoints: true,
-  caption: ({ status }) => (status === 'CANCELLED' ? 'Points cancelled' : 'Points earned'),
+  caption: ({ status }) => (isCancelled(status) ? 'Points cancelled' : 'Points earned'),
   cancelledLabel: (label) => formatTreatmentHistoryLabels(label, 'CANCELLED'),
   value: ({ value }) => value,
   space: { caption: 40, table: 40, end: 40 },

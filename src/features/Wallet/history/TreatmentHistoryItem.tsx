@@ -7,20 +7,21 @@ import { navigate } from '@/services/navigation/navigation';
 import type { SafetyCopy } from '@/services/wallet/historyItemDetails';
 import { capitalize } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
+import { getMigratedPoints, getMigrationFromLegacyActivities, isMigration } from '@/shared/wallet/migrationLines';
 
 import { entryDetails, transactionDetails } from '../details/detailsParams';
-import { isPatientTransaction } from '../details/transactionLines';
-import { ROW_LINE_COLOR } from '../RowLoader';
+import { ROW_LINE_COLOR } from '../loaders';
 import type { HistoryItem } from './useTreatmentHistoryQuery';
 
 function detailsOf(item: HistoryItem) {
-  if (!isPatientTransaction(item)) {
-    return entryDetails({
+  if (isMigration(item)) {
+    const entry = entryDetails({
       date: item.createdAt?.format ?? '',
       practiceOrMigration: 'Your previous rewards program',
-      value: item.migrationDetails?.legacyPoints ?? 0,
+      value: getMigratedPoints(item),
       status: 'MIGRATED',
     });
+    return { ...entry, detailData: getMigrationFromLegacyActivities(item) };
   }
   const { practice } = item;
   const names = practice && [practice.name, practice.providerOrganization?.publicProfile?.displayName];

@@ -12,7 +12,7 @@ import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/element
 import { testIDs } from '@/shared/testIDs';
 
 import { useSafetyCopy } from '../details/useSafetyCopy';
-import { ListLoader, RowLoader } from '../RowLoader';
+import { ItemLoader, ListLoader } from '../loaders';
 import { TreatmentHistoryItem } from './TreatmentHistoryItem';
 import { useTreatmentHistoryQuery } from './useTreatmentHistoryQuery';
 
@@ -31,16 +31,16 @@ export function TreatmentHistoryScreen() {
         whenLoading={<TreatmentHistoryItemsLoader />}
         whenEmpty={<TreatmentHistoryEmpty />}
       >
-        {(items) => (
+        {(historyItems) => (
           <List
-            data={items}
+            data={historyItems}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <TreatmentHistoryItem item={item} safetyCopy={safetyCopy} />}
             contentContainerStyle={[styles.margins, { paddingBottom: bottom + 56 }]}
             ListFooterComponent={
               <LoadMoreFooter
                 paging={history}
-                rowLoader={<RowLoader shape="TreatmentHistoryItem" hasChevron />}
+                rowLoader={<ItemLoader shape="TreatmentHistoryItem" hasChevron />}
                 buttonTestID={ids.profileTreatmentHistoryItemListLoadMoreButton}
               />
             }

@@ -12,19 +12,21 @@ import { useLogError } from '@/services/logging/useLogError';
 import { testIDs } from '@/shared/testIDs';
 
 import { ProgressTrackerStep } from './progressTrackers';
-import { getDollarValue, pointsDisplayCollection } from './savings';
+import { extractNumbers, getDollarValue, pointsDisplayCollection } from './savings';
 
 interface MyPointsTabProps {
   card: CardProps;
-  balance: number;
+  /** Without it the digits of the card's text count, which tell no minus sign. */
+  balance?: number;
   links: HelpfulLink[];
   walletLoading?: boolean;
   walletError?: Error;
+  isKestrin?: boolean;
 }
 
 const ids = testIDs.wallet;
 
-export function MyPointsTab({ card, balance, links, walletLoading, walletError }: MyPointsTabProps) {
+export function MyPointsTab({ card, balance, links, walletLoading, walletError, isKestrin }: MyPointsTabProps) {
   const { consumer_showProgressTracker_mobile: tracker } = useFeatureFlags();
   useLogError(walletError, {
     message: walletError?.message,
@@ -46,9 +48,11 @@ export function MyPointsTab({ card, balance, links, walletLoading, walletError }
         {!tracker.enabled ? (
           <PointsRewardsSectionContent content="Use your Vesk points towards savings on future treatments and products." />
         ) : walletLoading ? (
-          <PlaceHolderLoader shape="PointsProgressTrackerLoader" />
+          <View style={!isKestrin && styles.aboveLinks}>
+            <PlaceHolderLoader shape="PointsProgressTrackerLoader" />
+          </View>
         ) : (
-          <Savings points={Math.max(balance, 0)} />
+          <Savings points={Math.max(balance ?? Number(extractNumbers(card.value)), 0)} />
         )}
       </View>
       <HelpfulLinks links={links} />
@@ -112,6 +116,7 @@ export function PointsRewardsSectionError({ content = 'We encountered an error' 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingTop: 24, paddingBottom: 12 },
   blocks: { gap: 16, paddingHorizontal: 16 },
+  aboveLinks: { marginBottom: 24 },
   line: { lineHeight: 24 },
   steps: { flexDirection: 'row', gap: 8, marginTop: 24 },
   error: { color: designTokens.color.colorTextStatusError },

@@ -6,10 +6,11 @@ import { DataGate } from '@/components/states/DataGate';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
+import { INITIAL_ITEMS_NUMBER, type PagedResult } from '@/services/graphql/usePagedQuery';
 import { testIDs } from '@/shared/testIDs';
 
 import { useSafetyCopy } from '../details/useSafetyCopy';
-import { ListLoader, RowLoader } from '../RowLoader';
+import { ItemLoader, ListLoader } from '../loaders';
 import { PointActivitiesListItem } from './activityRows';
 import { usePointActivitiesQuery } from './usePointActivitiesQuery';
 
@@ -42,13 +43,7 @@ export function PointActivitiesList() {
               />
             )}
             ListFooterComponent={
-              <LoadMoreFooter
-                paging={activities}
-                rowLoader={<RowLoader shape="PointActivitiesItem" testID={ids.pointActivitiesListItemPlaceholder} />}
-                buttonTestID={ids.pointActivitiesListLoadMoreButton}
-                buttonLoaderTestID={ids.pointActivitiesListLoadMoreButtonPlaceholder}
-                style={styles.footer}
-              />
+              activities.totalCount > INITIAL_ITEMS_NUMBER ? <PointActivitiesListFooter paging={activities} /> : null
             }
             showsVerticalScrollIndicator={false}
             testID={ids.pointActivitiesListItems}
@@ -56,6 +51,18 @@ export function PointActivitiesList() {
         )}
       </DataGate>
     </View>
+  );
+}
+
+function PointActivitiesListFooter({ paging }: { paging: PagedResult<unknown> }) {
+  return (
+    <LoadMoreFooter
+      paging={paging}
+      rowLoader={<ItemLoader shape="PointActivitiesItem" testID={ids.pointActivitiesListItemPlaceholder} />}
+      buttonTestID={ids.pointActivitiesListLoadMoreButton}
+      buttonLoaderTestID={ids.pointActivitiesListLoadMoreButtonPlaceholder}
+      style={styles.footer}
+    />
   );
 }
 
@@ -70,25 +77,29 @@ export function PointActivitiesListItemsLoader() {
   );
 }
 
-export function PointActivitiesListEmpty() {
+export function PointActivitiesListEmpty({ message = 'You have no recent activity' }: { message?: string }) {
   return (
     <BodyMediumRegular style={styles.message} testID={ids.pointActivitiesListEmpty}>
-      You have no recent activity
+      {message}
     </BodyMediumRegular>
   );
 }
 
-export function PointActivitiesListError() {
+export function PointActivitiesListError({
+  message = 'There was an error loading your recent activity',
+}: {
+  message?: string;
+}) {
   return (
     <BodyMediumRegular style={[styles.message, styles.error]} testID={ids.pointActivitiesListError}>
-      There was an error loading your recent activity
+      {message}
     </BodyMediumRegular>
   );
 }
 
 const styles = StyleSheet.create({
   tab: { flex: 1, paddingHorizontal: 16 },
-  footer: { paddingBottom: 24 },
+  footer: { paddingBottom: 146 },
   message: { marginTop: 24, lineHeight: 24 },
   error: { color: designTokens.color.colorTextStatusError },
 });

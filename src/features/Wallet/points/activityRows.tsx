@@ -9,7 +9,7 @@ import { strings } from '@/shared/copy';
 import { testIDs } from '@/shared/testIDs';
 
 import { transactionDetails } from '../details/detailsParams';
-import type { PointActivity } from './usePointActivitiesQuery';
+import { ConsumerPointActivityPointsType, type PointActivity } from './usePointActivitiesQuery';
 
 const ids = testIDs.wallet;
 
@@ -18,12 +18,14 @@ export const formatTransactionAmount = (points: number) =>
 
 export const formatPointsAmount = (points: number) => strings.thousandSeparator(Math.max(points, 0));
 
-const TYPES_WITH_DETAILS: PointActivity['type'][] = ['EARNED', 'REDEEMED', 'CANCELLED', 'PENDING'];
+const { Cancelled, Earned, Pending, PromotionExchanged, Redeemed, Returned } = ConsumerPointActivityPointsType;
+
+const TYPES_WITH_DETAILS: PointActivity['type'][] = [Earned, Redeemed, Cancelled, Pending];
 
 function statusOf({ type, promotion }: PointActivity) {
   const offer = promotion?.displayName;
-  if (type === 'PROMOTION_EXCHANGED') return offer ? `exchanged for ${offer}` : 'exchanged';
-  if (type === 'RETURNED' && offer) return `returned from ${offer}`;
+  if (type === PromotionExchanged) return offer ? `exchanged for ${offer}` : 'exchanged';
+  if (type === Returned && offer) return `returned from ${offer}`;
   return type?.toLowerCase() ?? '';
 }
 
@@ -32,7 +34,7 @@ function detailsOf({ transaction, type, points }: PointActivity, hideSamples: bo
   return transactionDetails(transaction, {
     type,
     practiceOrMigration: transaction.practice?.providerOrganization?.publicProfile?.displayName ?? '',
-    ...(type === 'REDEEMED' && { value: points ?? 0 }),
+    ...(type === Redeemed && { value: points ?? 0 }),
     hideSamples,
   });
 }

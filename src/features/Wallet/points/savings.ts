@@ -12,6 +12,8 @@ const DOLLARS_PER_STEP = 10;
 /** From here on the row moves along, so that the fifth step is always the one being filled. */
 const MOVES_FROM = 4 * POINTS_PER_STEP;
 
+export const extractNumbers = (text = '') => text.replace(/\D/g, '');
+
 export const getDollarValue = (points: number) => Math.floor(Math.max(points, 0) / POINTS_PER_STEP) * DOLLARS_PER_STEP;
 
 /** Steps of $10 from the one after `startDollars`, filled by the points. */

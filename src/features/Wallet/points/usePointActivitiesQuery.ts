@@ -7,8 +7,7 @@ import { usePagedQuery } from '@/services/graphql/usePagedQuery';
 import { toJson } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
 import { TRANSACTION_FRAGMENT } from '@/services/wallet/fragments';
-
-import { isPatientTransactionProductASample } from '../details/transactionLines';
+import { isPatientTransactionProductASample } from '@/shared/wallet/transactionLines';
 
 const POINT_ACTIVITY_FRAGMENT = graphql(
   `
@@ -135,6 +134,18 @@ const WITH_SAMPLES_AND_AREAS_QUERY = graphql(
 type Answer = ResultOf<typeof POINT_ACTIVITIES_QUERY>;
 
 export type PointActivity = ResultOf<typeof POINT_ACTIVITY_FRAGMENT>;
+
+export const ConsumerPointActivityPointsType = {
+  Adjusted: 'ADJUSTED',
+  Cancelled: 'CANCELLED',
+  Earned: 'EARNED',
+  Expired: 'EXPIRED',
+  Pending: 'PENDING',
+  PromotionExchanged: 'PROMOTION_EXCHANGED',
+  Redeemed: 'REDEEMED',
+  Returned: 'RETURNED',
+  Appreciation: 'APPRECIATION',
+} as const satisfies Record<string, PointActivity['type']>;
 
 function readPage({ viewer }: Answer) {
   const page = viewer?.patient?.pointActivities;

@@ -23,6 +23,7 @@ type Financing = Maybe<{
 
 /** A visit as either list's document gives it. */
 export interface Transaction {
+  __typename?: string;
   status?: Maybe<string>;
   pointTotal?: Maybe<number>;
   transactionDate?: Maybe<{ format: Maybe<string> }>;
@@ -32,6 +33,14 @@ export interface Transaction {
   financingLineItem?: Financing;
 }
 
+export const PointActivitiesListItemPatientTransactionStatus = {
+  Cancelled: 'CANCELLED',
+  Completed: 'COMPLETED',
+  Pending: 'PENDING',
+} as const;
+
+export const isCancelled = (status?: string) => status === PointActivitiesListItemPatientTransactionStatus.Cancelled;
+
 /** The names that the server gives to the lines of a summary. */
 export const SummaryDataItems = {
   DISCOUNT: 'Savings Applied',
@@ -40,7 +49,7 @@ export const SummaryDataItems = {
   ID: 'Transaction ID',
 } as const;
 
-const pointsText = (points: number) => `${formatNumberWithCommas(points)} ${pluralize('point', points)}`;
+export const pointsText = (points: number) => `${formatNumberWithCommas(points)} ${pluralize('point', points)}`;
 
 export const isPatientTransaction = <Activity extends { __typename?: string }>(
   activity: Activity,
@@ -49,8 +58,8 @@ export const isPatientTransaction = <Activity extends { __typename?: string }>(
 export const isPatientTransactionProductASample = ({ node }: ProductEdge) => Boolean(node.sampleForProduct);
 
 export function formatTreatmentHistoryLabels(label?: Maybe<string>, status?: string) {
-  if (status === 'CANCELLED' && label === SummaryDataItems.POINTS_EARNED) return 'Points Cancelled';
-  if (status === 'CANCELLED' && label === SummaryDataItems.DISCOUNT) return 'Savings Cancelled';
+  if (isCancelled(status) && label === SummaryDataItems.POINTS_EARNED) return 'Points Cancelled';
+  if (isCancelled(status) && label === SummaryDataItems.DISCOUNT) return 'Savings Cancelled';
   return label ?? '';
 }
 

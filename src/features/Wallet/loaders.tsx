@@ -8,7 +8,7 @@ export const ROW_LINE_COLOR = '#ECEAE7';
 type RowShape = 'PointActivitiesItem' | 'TreatmentHistoryItem';
 
 /** The outline of a row of either history. */
-export function RowLoader({ shape, hasChevron, testID }: { shape: RowShape; hasChevron?: boolean; testID?: string }) {
+export function ItemLoader({ shape, hasChevron, testID }: { shape: RowShape; hasChevron?: boolean; testID?: string }) {
   return (
     <View style={styles.row} testID={testID}>
       <PlaceHolderLoader shape={shape} />
@@ -34,7 +34,7 @@ export function ListLoader({ shape, chevrons, testID, buttonTestID }: ListLoader
   return (
     <View aria-busy style={styles.list} testID={testID}>
       {chevrons.map((hasChevron, index) => (
-        <RowLoader key={index} shape={shape} hasChevron={hasChevron} />
+        <ItemLoader key={index} shape={shape} hasChevron={hasChevron} />
       ))}
       <View style={styles.button} testID={buttonTestID}>
         <PlaceHolderLoader shape="Button" />

@@ -1,0 +1,3 @@
+import type { SetStatusBarBackground } from './types';
+
+export const setStatusBarBackground: SetStatusBarBackground = () => {};
