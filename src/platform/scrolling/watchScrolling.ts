@@ -8,7 +8,8 @@ interface Owner {
   getSnapOffsets: () => readonly number[] | undefined;
 }
 
-const REST_MS = 120;
+const REST_MS = 80;
+const REST_FRAMES = 4;
 const INPUT_TO_SCROLL_MS = 250;
 const DRAG_SLOP = 6;
 /** A way this long counts as the wish to see the next item. */
@@ -36,6 +37,7 @@ export function watchScrolling(node: HTMLElement, { report, getSnapOffsets }: Ow
   let grip: { x: number; scrollLeft: number; hasMoved: boolean } | undefined;
   let endedDragAt = -Infinity;
   let restTimer: ReturnType<typeof setTimeout> | undefined;
+  let restFrame = 0;
 
   function beginDrag() {
     if (phase === 'dragging') return;
@@ -69,9 +71,18 @@ export function watchScrolling(node: HTMLElement, { report, getSnapOffsets }: Ow
     phase = 'resting';
   }
 
-  function awaitRest() {
+  function stopWaiting() {
     clearTimeout(restTimer);
-    restTimer = setTimeout(rest, REST_MS);
+    cancelAnimationFrame(restFrame);
+  }
+
+  // Frames must pass too: on a busy page the timer alone would take a glide that stutters for one that has ended.
+  function awaitRest() {
+    const afterFrames = (count: number) => {
+      restFrame = requestAnimationFrame(count > 1 ? () => afterFrames(count - 1) : rest);
+    };
+    stopWaiting();
+    restTimer = setTimeout(() => afterFrames(REST_FRAMES), REST_MS);
   }
 
   for (const input of ['wheel', 'touchmove', 'keydown'] as const) on(input, () => (lastInput = performance.now()));
@@ -120,6 +131,6 @@ export function watchScrolling(node: HTMLElement, { report, getSnapOffsets }: Ow
 
   return () => {
     listening.abort();
-    clearTimeout(restTimer);
+    stopWaiting();
   };
 }
