@@ -27,7 +27,8 @@ test.describe('as Jordan', () => {
     const card = page.getByTestId('wallet-card-carousel-item').filter({ hasText: '$75 off' });
     await expect.poll(async () => (await card.boundingBox())?.x).toBe(28);
 
-    await button(page, 'Book Now').click();
+    const [bookingPage] = await Promise.all([page.context().waitForEvent('page'), button(page, 'Book Now').click()]);
+    await bookingPage.close();
     await swipe(page.getByTestId('wallet-card-carousel-list'), -120);
     await expectInFront(page, '4 of 6', '500 points');
     await expect(page.getByTestId('offer-provider-cta')).toBeHidden();

@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { SheetProps } from './Sheet';
 
 const BACKDROP_OPACITY = 0.85;
+const OUT_OF_REACH: [number, number] = [-1e6, 1e6];
 const MOVEMENT = { duration: 250, easing: Easing.out(Easing.exp) };
 
 type FrameProps = Pick<SheetProps, 'header' | 'gesturesEnabled' | 'onClosing'>;
@@ -32,7 +33,9 @@ export function SheetFrame(props: SheetProps) {
         enableDynamicSizing={false}
         enableOverDrag={false}
         enablePanDownToClose={gesturesEnabled}
-        enableContentPanningGesture={canBeDragged}
+        // Switching this off would mount the content anew, and its effects would run again while the sheet closes.
+        enableContentPanningGesture={gesturesEnabled}
+        activeOffsetY={isClosing ? OUT_OF_REACH : undefined}
         enableHandlePanningGesture={canBeDragged}
         keyboardBlurBehavior={props.keyboardBlurBehavior}
         animationConfigs={MOVEMENT}
