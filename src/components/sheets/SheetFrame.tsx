@@ -4,6 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { unscrollable } from '@/platform/overlay';
+
 import type { SheetProps } from './Sheet';
 
 const BACKDROP_OPACITY = 0.85;
@@ -29,6 +31,7 @@ export function SheetFrame(props: SheetProps) {
     <FrameContext value={{ header, gesturesEnabled, onClosing }}>
       <BottomSheet
         ref={control}
+        containerStyle={unscrollable}
         snapPoints={[height]}
         enableDynamicSizing={false}
         enableOverDrag={false}

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { isIOS } from '@/platform/os';
@@ -11,3 +12,5 @@ export const Overlay: OverlayComponent = ({ children, isModal }) =>
   ) : (
     children
   );
+
+export const unscrollable: ViewStyle = {};

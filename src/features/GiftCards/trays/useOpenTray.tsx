@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBottomTray, type BottomTrayOptions } from '@/components/trays/BottomTrayProvider';
 import { TrayCloseHeader } from '@/components/trays/TrayHeader';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
 
 const TRAYS = {
   manage: { height: 290 },
@@ -45,8 +46,9 @@ function createTray(render: (tray: OpenTray) => ReactElement): BottomTrayOptions
 
 export function useOpenTray() {
   const { showBottomTray } = useBottomTray();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const room = useDimensions().height - top;
 
   return (name: keyof typeof TRAYS, render: (tray: OpenTray) => ReactElement, options?: BottomTrayOptions) =>
-    showBottomTray({ ...TRAYS[name], height: TRAYS[name].height + bottom, ...options, ...createTray(render) });
+    showBottomTray({ ...TRAYS[name], height: Math.min(TRAYS[name].height + bottom, room), ...options, ...createTray(render) });
 }
