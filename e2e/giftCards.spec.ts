@@ -57,7 +57,7 @@ test.describe('as Eve', () => {
 test.describe('as Jordan', () => {
   test.beforeEach(({ member }) => void member);
 
-  test('each card names its brands', async ({ page }) => {
+  test('each card names its brands, and a double press goes back once', async ({ page }) => {
     await openGiftCards(page);
     await button(page, 'Qualifying Products and Treatments').click();
     await expect(button(page, 'View Treatment Guide')).toBeVisible();
@@ -67,6 +67,10 @@ test.describe('as Jordan', () => {
     await button(page, 'Next card').click();
     await expect(button(page, 'View Our Brands')).toBeVisible();
     await expect(screen(page).getByText('•')).toHaveCount(10);
+
+    await button(page, 'Back').dblclick();
+    await expect(screen(page)).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
   });
 
   test('a card that is sent as a gift reaches Eve by its link', async ({ page, control, browser, baseURL }) => {

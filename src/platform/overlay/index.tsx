@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+
 import type { OverlayComponent } from './types';
 
 /** Here the pages lie in the app's own view, so whatever is drawn after them is above them. */

@@ -50,5 +50,10 @@ export function useOpenTray() {
   const room = useDimensions().height - top;
 
   return (name: keyof typeof TRAYS, render: (tray: OpenTray) => ReactElement, options?: BottomTrayOptions) =>
-    showBottomTray({ ...TRAYS[name], height: Math.min(TRAYS[name].height + bottom, room), ...options, ...createTray(render) });
+    showBottomTray({
+      ...TRAYS[name],
+      height: Math.min(TRAYS[name].height + bottom, room),
+      ...options,
+      ...createTray(render),
+    });
 }

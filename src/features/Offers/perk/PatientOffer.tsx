@@ -42,7 +42,10 @@ export function PatientOffer({ cmsIsiData }: { cmsIsiData: ImportantSafetyInform
         <View style={styles.logo}>
           <VeskImage
             src={settings.perks.headerImage}
-            alt="Aubrine Perks and Vesk Logo" resizeMode="contain" noResize noPlaceholder
+            alt="Aubrine Perks and Vesk Logo"
+            resizeMode="contain"
+            noResize
+            noPlaceholder
             styleConfig={{ aspectRatio: '34%' }}
           />
         </View>
