@@ -11,7 +11,8 @@ const openArticle = (page: Page, slug: string) => openRoute(page, 'ArticleScreen
 test('Home greets the member, asks for everything once, and makes her known', async ({ page, member, control }) => {
   const clips: string[] = [];
   page.on('request', (request) => request.url().includes('/video/') && clips.push(request.url()));
-  await page.clock.install({ time: new Date().setHours(13, 0, 0, 0) });
+  // 13:00 in the browser's New York, or 14:00 in summer; yesterday, so that no token has expired.
+  await page.clock.install({ time: new Date(Date.now() - 86_400_000).setUTCHours(18, 0, 0, 0) });
   await page.goto('/');
 
   await expect(page.getByText('Good afternoon, Jordan')).toBeVisible();
@@ -67,6 +68,8 @@ test('an article is read: divider, question, video, safety information, document
 
   await page.getByRole('button', { name: 'Play', exact: true }).click();
   const video = page.locator('video');
+  // Only the document that covers it shall stop it.
+  await video.evaluate((one: HTMLVideoElement) => (one.loop = true));
   await expect.poll(() => video.evaluate((one: HTMLVideoElement) => one.currentTime)).toBeGreaterThan(0.5);
   await expect.poll(() => control.log('events', 'Video Started')).toHaveLength(1);
 

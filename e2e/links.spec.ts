@@ -15,7 +15,7 @@ test('a visitor who follows a link logs in first and lands on its page, once', a
   await page.getByRole('button', { name: 'Log in or Register' }).click();
   await logInByPhoneNumber(page);
 
-  await expect(page.getByText('double-points')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Double Points Are Back' })).toBeVisible();
   await page.getByTestId('article-header-back-button').click();
   await expect(homeTab(page)).toBeVisible();
   const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
@@ -30,7 +30,7 @@ for (const launchUrl of ['com.vesk.beta://article/double-points', `${SHORT_LINK}
 
     test(`opens at the page of ${launchUrl}`, async ({ page, member }) => {
       await page.goto('/');
-      await expect(page.getByText('double-points')).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Double Points Are Back' })).toBeVisible();
       await page.getByTestId('article-header-back-button').click();
       await expect(homeTab(page)).toBeVisible();
     });

@@ -7,7 +7,6 @@ test('the brand cards loop, and every card of "Our Brands" leads to its guide', 
   member: _,
   control,
 }) => {
-  test.slow();
   await page.goto('/');
   await page.getByRole('button', { name: 'Previous brand' }).click();
   await expect(page.getByTestId('carousel-component-9')).toBeInViewport({ ratio: 0.99 });

@@ -37,9 +37,9 @@ Book SEREVO® Cosmetic with a participating provider, and bring a friend along. 
           internalName: 'Serevo Day steps',
           headline: 'How to get your ${{promotionOfferValue}}',
           listItems: [
-            step('CalendarIcon', 'Book a visit with a participating provider.'),
+            step('CalendarOutlineIcon', 'Book a visit with a participating provider.'),
             step('QRCodeIcon', richText('Check in with the app **when you arrive**.')),
-            step('GiftIcon', 'Your provider takes ${{promotionOfferValue}} off the bill.'),
+            step('DollarIcon', 'Your provider takes ${{promotionOfferValue}} off the bill.'),
           ],
         }),
         block.image(picture.scene('consultation', 'serevo'), 'A provider talks with a patient', 'Models.'),

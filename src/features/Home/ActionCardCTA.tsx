@@ -51,14 +51,19 @@ function tapEventOf({ campaignId, campaignName, headline, metaProduct, cardDesti
   };
 }
 
+function useActionCardSegmentEvents() {
+  const { track } = useAnalytics();
+  return { trackActionCardTapped: (card: ActionCardFields) => track()?.siteNavigated(tapEventOf(card)) };
+}
+
 const ids = testIDs.actionCard;
 
 export function ActionCardCTA({ content: { fields } }: { content: ContentEntry<ActionCardFields> }) {
-  const { track } = useAnalytics();
+  const { trackActionCardTapped } = useActionCardSegmentEvents();
   const { eyebrow, headline, subheadline, badge, image, cardDestination } = fields;
 
   const open = () => {
-    track()?.siteNavigated(tapEventOf(fields));
+    trackActionCardTapped(fields);
     if (cardDestination) dispatchNavigationAction(CommonActions.navigate(cardDestination));
   };
 

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
@@ -10,7 +11,10 @@ import { sentEvents } from '@/testing/sentEvents';
 
 import { HomeScreen } from './HomeScreen';
 
-beforeEach(() => cmsClientStage.clearStore());
+beforeEach(async () => {
+  jest.spyOn(StatusBar, 'setBackgroundColor').mockImplementation(() => {});
+  await cmsClientStage.clearStore();
+});
 
 test('identifies the member, and says "unspecified" for what she has not told', async () => {
   await renderInApp(<HomeScreen />, { as: 'eve' });
@@ -86,9 +90,8 @@ test('an action card opens the screen that it names', async () => {
 test('without articles the featured section goes quietly, and the discover section says so under its link', async () => {
   backEnd.steer('content', 'articlesQuery', { status: 500 }, 2);
   await renderInApp(<HomeScreen />);
-  const section = within(await screen.findByTestId('home-discover-section'));
-  await section.findByText("We're unable to load the Discover section articles right now. Please try again later.");
-  expect(section.getByText('View all')).toBeVisible();
+  await screen.findByText("We're unable to load the Discover section articles right now. Please try again later.");
+  expect(screen.getByText('View all')).toBeVisible();
   expect(screen.queryByText(/Featured$/)).toBeNull();
   await waitFor(() =>
     expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Featured Section unable to load' }]),

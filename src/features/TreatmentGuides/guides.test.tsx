@@ -90,7 +90,7 @@ test.each([
   ['checkIn', 'PdfViewScreen'],
 ] as const)('a document in the safety text of the %s guide opens %s', async (kind, name) => {
   await guides[kind]('serevo');
-  fireEvent.press(await screen.findByRole('link', { name: 'Medication Guide' }));
+  fireEvent.press(await screen.findByRole('link', { name: 'Medication Guide' }), { preventDefault: () => {} });
   expect(currentRoute()).toMatchObject({ name, params: { showShareButton: true, title: 'Medication Guide' } });
 });
 

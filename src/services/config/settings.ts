@@ -51,6 +51,13 @@ export const settings = {
       environment: process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT,
       accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN,
     },
+    /** The reader of the `cms-helpers` package. */
+    helpers: {
+      host: process.env.EXPO_PUBLIC_CMS_HOST || `${programmeOrigin('content', 'production')}/content/delivery`,
+      spaceId: process.env.EXPO_PUBLIC_CMS_SPACEID,
+      environment: process.env.EXPO_PUBLIC_CMS_ENVIRONMENT || 'stage',
+      accessToken: process.env.EXPO_PUBLIC_CMS_ACCESS_TOKEN,
+    },
     previewStage: {
       host: `${programmeOrigin('content', 'production')}/content/preview`,
       spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_SPACEID_STAGE,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { logError, logWarn } from '@/services/logging/log';
 
 import type { ContentEntryCollection } from './contentEntry';
+import type { DeliveryClient } from './createDeliveryClient';
 import { contentfulDeliveryClient } from './deliveryClients';
 
 /** The answer, the message of a failure, and whether the first answer is still on its way. */
@@ -15,10 +16,12 @@ interface Request {
   skip: boolean;
 }
 
-interface Rules {
+export interface Rules {
+  /** The app's own reader unless given. */
+  client?: DeliveryClient;
   filter: 'fields.codeId' | 'fields.slug';
   /** Throws when the answer can't be shown. */
-  check?: (answer: ContentEntryCollection, value: string) => void;
+  check?: (answer: ContentEntryCollection, value: string, contentType: string) => void;
   logFailure: (error: Error, request: Omit<Request, 'skip'>) => void;
   /** Leaves the last answer in place when the next one fails. */
   keepsData?: boolean;
@@ -27,7 +30,7 @@ interface Rules {
 }
 
 /** Fetches again when the request changes; until then the last answer stays on screen. */
-function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
+export function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
   const [{ data, error, isLoading, answered }, setState] = useState({
     answered: value,
     data: null as ContentEntryCollection | null,
@@ -39,11 +42,11 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
     if (skip) return;
     let isCurrent = true;
 
-    contentfulDeliveryClient
+    (rules.client ?? contentfulDeliveryClient)
       .getEntries({ [rules.filter]: value, include: 10, content_type: contentType })
       .then((answer) => {
         if (!isCurrent) return;
-        rules.check?.(answer, value);
+        rules.check?.(answer, value, contentType);
         setState({ answered: value, data: answer, error: null, isLoading: false });
       })
       .catch((reason: Error) => {
@@ -66,7 +69,7 @@ function useContentEntries(rules: Rules, { value, contentType, skip }: Request):
   return [data, error, isLoading && !skip];
 }
 
-function checkCount({ items }: ContentEntryCollection, key: string) {
+export function checkCount({ items }: ContentEntryCollection, key: string) {
   if (items.length > 1) throw new Error(`More than 1 entry returned for ${key}`);
   if (items.length === 0) throw new Error(`No entry returned for ${key}`);
 }

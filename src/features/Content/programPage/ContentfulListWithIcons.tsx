@@ -56,7 +56,7 @@ export function ContentfulListWithIcons({ listItems, headline, injectableVariabl
 
 const richCopyStyles = {
   ...allHeadings({ marginBottom: 16 }),
-  paragraph: { lineHeight: 24 },
+  paragraph: { fontSize: 18, lineHeight: 24 },
   listLineStyle: { marginBottom: 12 },
 };
 

@@ -1,0 +1,26 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { backEnd } from '@/testing/localBackEnd';
+
+import { useCMSContentByCodeId, useComposePageBySlug, useEntriesByQuery } from './accessors';
+
+test('a query is asked once, of the stage environment, whatever it becomes later', async () => {
+  const { result, rerender } = renderHook((slug: string) => useEntriesByQuery({ query: { 'fields.slug': slug } }), {
+    initialProps: 'lips',
+  });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  rerender('aftercare');
+
+  expect(result.current).toMatchObject({ data: [{ fields: { slug: 'lips' } }], loading: false });
+  expect(backEnd.log('content')).toMatchObject([{ request: { path: expect.stringContaining('/environments/stage/') } }]);
+});
+
+test('no entry is a failure for a page, and only a complaint for a code id', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const page = renderHook(() => useComposePageBySlug({ slug: 'none', pageType: 'articlePage' })).result;
+  const content = renderHook(() => useCMSContentByCodeId({ codeId: 'none', contentType: 'programPage' })).result;
+
+  await waitFor(() => expect(page.current).toEqual([null, 'No entry returned for slug none', false]));
+  await waitFor(() => expect(content.current).toMatchObject([{ items: [] }, null, false]));
+  expect(complain).toHaveBeenCalledWith('ContentByCodeId--programPage--none--error', 'No entry returned');
+});
