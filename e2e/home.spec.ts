@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { showDeveloperPage } from './developerPage';
 import { expect, test } from './fixtures';
-import { openRoute } from './steps';
+import { leaveApp, openRoute } from './steps';
 import { swipe } from './swipe';
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -29,6 +29,7 @@ test('Home greets the member, asks for everything once, and makes her known', as
   await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeAttached();
   expect(clips).toEqual([]);
   // The button's event, and one for each of the two moves.
+  await leaveApp(page);
   await expect.poll(() => control.log('events', 'Element Engaged')).toHaveLength(3);
 
   expect(await control.log('graphql', 'homeScreenViewerQuery')).toHaveLength(1);

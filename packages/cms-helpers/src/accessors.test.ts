@@ -12,7 +12,9 @@ test('a query is asked once, of the stage environment, whatever it becomes later
   rerender('aftercare');
 
   expect(result.current).toMatchObject({ data: [{ fields: { slug: 'lips' } }], loading: false });
-  expect(backEnd.log('content')).toMatchObject([{ request: { path: expect.stringContaining('/environments/stage/') } }]);
+  expect(backEnd.log('content')).toMatchObject([
+    { request: { path: expect.stringContaining('/environments/stage/') } },
+  ]);
 });
 
 test('no entry is a failure for a page, and only a complaint for a code id', async () => {

@@ -36,14 +36,21 @@ const pageBySlug: Rules = {
   check: (answer, slug, pageType) => {
     checkCount(answer, `slug ${slug}`);
     if (!answer.errors) return;
-    console.warn(`${component}__${pageType}--warn, Error(s) in entry associated with slug ${slug}`, { component, slug });
+    console.warn(`${component}__${pageType}--warn, Error(s) in entry associated with slug ${slug}`, {
+      component,
+      slug,
+    });
   },
   logFailure: (error, { value: slug, contentType }) =>
     console.error(`${component}__${contentType}--error`, { component, slug }, error),
 };
 
 export const useCMSContentByCodeId = (request: { codeId: string; contentType: string; skipQuery?: boolean }) =>
-  useContentEntries(byCodeId, { value: request.codeId, contentType: request.contentType, skip: request.skipQuery ?? false });
+  useContentEntries(byCodeId, {
+    value: request.codeId,
+    contentType: request.contentType,
+    skip: request.skipQuery ?? false,
+  });
 
 export const useComposePageBySlug = (request: { slug: string; pageType: string; skip?: boolean }) =>
   useContentEntries(pageBySlug, { value: request.slug, contentType: request.pageType, skip: request.skip ?? false });

@@ -88,12 +88,13 @@ test('an action card opens the screen that it names', async () => {
 });
 
 test('without articles the featured section goes quietly, and the discover section says so under its link', async () => {
-  backEnd.steer('content', 'articlesQuery', { status: 500 }, 2);
+  // A collection that has failed is asked for again when its metadata arrives.
+  backEnd.steer('content', 'articlesQuery', { status: 500 }, 4);
   await renderInApp(<HomeScreen />);
   await screen.findByText("We're unable to load the Discover section articles right now. Please try again later.");
   expect(screen.getByText('View all')).toBeVisible();
   expect(screen.queryByText(/Featured$/)).toBeNull();
   await waitFor(() =>
-    expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Featured Section unable to load' }]),
+    expect(sentEvents('Error Triggered')[0]).toMatchObject({ error_reason: 'Featured Section unable to load' }),
   );
 });

@@ -35,7 +35,7 @@ interface LearnMoreProps {
 const DRAWING_MARGIN = 64;
 const ids = testIDs.components;
 
-export function LearnMore({ variant, redirect, testID = `feed-learn-more-button-${redirect}` }: LearnMoreProps) {
+export function LearnMore({ variant, redirect, testID }: LearnMoreProps) {
   const { backgroundColor, titleColor, contentColor } = useTheme().learnMore;
   const { track } = useAnalytics();
   const side = useDimensions().width - 2 * DRAWING_MARGIN;
@@ -57,7 +57,11 @@ export function LearnMore({ variant, redirect, testID = `feed-learn-more-button-
         noPlaceholder
         styleConfig={{ width: side, height: side }}
       />
-      <HeadlineMediumMedium accessibilityRole="header" style={[styles.title, { color: titleColor }]} testID={testID}>
+      <HeadlineMediumMedium
+        accessibilityRole="header"
+        style={[styles.title, { color: titleColor }]}
+        testID={testID ?? `feed-learn-more-button-${redirect}`}
+      >
         Want to Learn More?
       </HeadlineMediumMedium>
       <BodyMediumRegular style={[styles.body, { color: contentColor }]} testID={ids.learnMoreBody}>
