@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
 import { swipe } from './swipe';
-import { openLink, openWalletPage } from './walletSteps';
+import { holdManyOffers, openLink, openWalletPage } from './walletSteps';
 
 const openOffers = (page: Page, params?: object) => openWalletPage(page, 'OffersScreen', params);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -108,17 +108,7 @@ test.describe('as Jordan', () => {
   });
 
   test('200 offers draw a few cards, and a swipe sends nothing', async ({ page, control, member }) => {
-    const { promotions } = await control.state();
-    const ids = Array.from({ length: 200 }, (_, index) => `many-${index}`);
-    await control.changeState({
-      promotions: Object.fromEntries(
-        ids.map((id, quantity) => [
-          id,
-          { ...promotions['promotion-welcome'], id, value: { unit: 'dollar', quantity } },
-        ]),
-      ),
-      heldPromotions: { [member.id]: ids.map((promotionId) => ({ promotionId, redeemedAt: null })) },
-    });
+    await holdManyOffers(control, member.id, 200);
     await openOffers(page, { cardId: 'many-150' });
     await expectInFront(page, '151 of 200', '$150');
     const sent: string[] = [];

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
+import type { Control } from './fixtures';
 import { homeTab, openRoute } from './steps';
 
 /** Opens a page of the wallet's stack, over the wallet. */
@@ -13,4 +14,16 @@ export async function openLink(page: Page, path: string) {
     await expect(homeTab(page)).toBeVisible();
   }
   await page.evaluate((url) => globalThis.vesk!.openLink(url), `com.vesk.beta://${path}`);
+}
+
+/** Replaces a member's offers by "many-0", "many-1" and so on, each worth its number in dollars. */
+export async function holdManyOffers(control: Control, memberId: string, count: number) {
+  const { promotions } = await control.state();
+  const ids = Array.from({ length: count }, (_, index) => `many-${index}`);
+  await control.changeState({
+    promotions: Object.fromEntries(
+      ids.map((id, quantity) => [id, { ...promotions['promotion-welcome'], id, value: { unit: 'dollar', quantity } }]),
+    ),
+    heldPromotions: { [memberId]: ids.map((promotionId) => ({ promotionId, redeemedAt: null })) },
+  });
 }

@@ -3,11 +3,13 @@ import { AppRegistry } from 'react-native';
 
 import { App } from '@/app/App';
 import { offerDeveloperHandle } from '@/app/developerHandle';
+import { preloadLikelyFirstRoute } from '@/app/navigation/Navigator';
 import { startMonitoring } from '@/app/startMonitoring';
 import { followLinksByEnter } from '@/platform/keyboard';
 import { ENV } from '@/services/config/environments';
 
 startMonitoring();
+void preloadLikelyFirstRoute();
 followLinksByEnter();
 if (ENV !== 'production') offerDeveloperHandle();
 

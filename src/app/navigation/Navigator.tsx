@@ -11,6 +11,7 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
+import { wasLoggedInLately } from '@/services/auth/oktaService';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
 /** What a visitor opens next: loaded only then, each would begin with an empty page. */
@@ -19,12 +20,19 @@ const visitorsNextRoutes = ['LoginPhoneNumberPasswordScreen', 'AppTabsNavigator'
 /** Until then the first screen is being drawn. */
 const PRELOADING_DELAY_MS = 500;
 
+const firstRouteFor = (isLoggedIn: boolean) => (isLoggedIn ? 'AppTabsNavigator' : 'GetStartedScreen');
+
+/** Guesses from the last start, so that the screen's code travels while the login and the flags are asked for. */
+export async function preloadLikelyFirstRoute() {
+  preloadRoute(firstRouteFor(await wasLoggedInLately().catch(() => false)));
+}
+
 /** The whole navigation, which begins when the splash has finished, with the splash above it. */
 export function Navigator() {
   const theme = useTheme();
   const { track } = useAnalytics();
   const { authIsReady, isLoggedIn } = useAuth();
-  const firstRoute = isLoggedIn ? 'AppTabsNavigator' : 'GetStartedScreen';
+  const firstRoute = firstRouteFor(isLoggedIn);
   const [splashIsFinished, setSplashIsFinished] = useState(false);
 
   useEffect(() => {

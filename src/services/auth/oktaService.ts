@@ -28,7 +28,7 @@ export async function setLastLoggedInAt(time?: string) {
   }
 }
 
-async function wasLoggedInLately() {
+export async function wasLoggedInLately() {
   const time = await getStoredValue(LAST_LOGGED_IN_TIME);
   // An unreadable date gives NaN, which is not within any time.
   return typeof time === 'string' && Date.now() - Date.parse(time) <= SESSION_LIFETIME;

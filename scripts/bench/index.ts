@@ -1,0 +1,60 @@
+/**
+ * Measures the built app's start beside an empty app of the same libraries, and its longest lists.
+ * Set DIST to a built app to leave its build out.
+ */
+import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { chromium, type Browser } from '@playwright/test';
+
+import { findChromium } from '../../e2e/findChromium';
+import { startBackEnd } from '../../local/server';
+import { exportApp } from '../expo';
+import { benchLongLists } from './longLists';
+import { benchStarts } from './starts';
+
+const serve = async (dist: string) => `http://localhost:${(await startBackEnd({ port: 0, dist })).port}`;
+
+/** The files that a visitor's first screen waits for. `__common` appears only if scripts/shareModules.js did not run. */
+function printFirstScripts(dist: string) {
+  const folder = path.join(dist, '_expo/static/js/web');
+  for (const file of readdirSync(folder).filter((name) => /^(entry|__common|(shared-)?GetStartedScreen)-/.test(name))) {
+    console.log(`${file.replace(/-\w+\.js$/, '')}: ${Math.round(statSync(path.join(folder, file)).size / 1000)} kB`);
+  }
+}
+
+async function bench(folder: string, browser: Browser) {
+  const app = process.env.DIST ?? path.join(folder, 'app');
+  const emptyApp = path.join(folder, 'empty');
+  if (!process.env.DIST) await exportApp(['web'], app);
+  await exportApp(['web'], emptyApp, path.join(__dirname, 'emptyApp'));
+
+  const origin = await serve(app);
+  printFirstScripts(app);
+  await benchStarts(browser, [
+    { name: 'empty app', origin: await serve(emptyApp), texts: ['idle'] },
+    { name: 'first screen', origin, texts: ['Welcome to Vesk'], aim: 1.4 },
+    { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2 },
+  ]);
+  await benchLongLists(browser, origin);
+}
+
+async function run() {
+  const folder = mkdtempSync(path.join(tmpdir(), 'vesk-bench-'));
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    await bench(folder, browser);
+  } finally {
+    await browser.close();
+    rmSync(folder, { recursive: true });
+  }
+}
+
+run().then(
+  () => process.exit(0),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

@@ -1,9 +1,0 @@
-const path = require('node:path');
-
-const { getDefaultConfig } = require('expo/metro-config');
-
-const config = getDefaultConfig(__dirname);
-// It uses the libraries of the project around it.
-config.watchFolders = [path.join(__dirname, '../../node_modules')];
-
-module.exports = config;
