@@ -87,10 +87,3 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   __esModule: true,
   default: { getSize: async () => [320, 240], prefetchImage: async () => true },
 }));
-
-// Jest runs as iOS while the app takes itself for Android, and each change of the bar's colour would be warned of.
-jest.mock('react-native/Libraries/Components/StatusBar/StatusBar', () => {
-  const actual = jest.requireActual('react-native/Libraries/Components/StatusBar/StatusBar');
-  actual.default.setBackgroundColor = jest.fn();
-  return actual;
-});

@@ -12,6 +12,7 @@ import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvi
 import { useLogError } from '@/services/logging/useLogError';
 import { navigate } from '@/services/navigation/navigation';
 import { consumerOf } from '@/services/viewer/consumerOf';
+import { useHeldValue } from '@/shared/hooks/useHeldValue';
 import { testIDs } from '@/shared/testIDs';
 
 import { KestrinHeaderButton } from './KestrinHeaderButton';
@@ -20,7 +21,9 @@ import { PROFILE_SCREEN_QUERY } from './profileScreenQuery';
 import { useProfileRows } from './useProfileRows';
 
 export function ProfileScreen() {
-  const { data, error } = useQuery(PROFILE_SCREEN_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { data, loading, error: lastError } = useQuery(PROFILE_SCREEN_QUERY, { fetchPolicy: 'cache-and-network' });
+  // Apollo forgets a failure when the other tabs' answers fill the cache. Only a new request ends it here.
+  const error = useHeldValue(lastError, loading || Boolean(lastError));
   useLogError(error, { tags: { component: 'KestrinTier', action: 'profileDataError' } });
 
   const profile = consumerOf(data);

@@ -65,6 +65,11 @@ it('sends the headers of the moment and names the app', async () => {
   expect(Object.keys(JSON.parse(String(request?.body))).sort()).toEqual(['operationName', 'query', 'variables']);
 });
 
+it('takes an answer with neither data nor errors for a failure', async () => {
+  fetchMock.mockResolvedValueOnce(answer({ data: null }));
+  await expect(client.query({ query: Greeting })).rejects.toThrow('The answer holds no data.');
+});
+
 describe('an operation that takes long', () => {
   it('is reported at 10 s, and slow when its answer comes', async () => {
     fetchMock.mockImplementationOnce(answerAfter(10500));

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apol
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
+import { map } from 'rxjs';
 
 import { device } from '@/platform/device';
 import { appFetch } from '@/platform/fetch';
@@ -26,6 +27,18 @@ const createRetryLink = () =>
         RETRIED_MUTATIONS.includes(operation.operationName ?? ''),
     },
   });
+
+/** Apollo passes an answer with neither data nor errors as a success, which screens would read as "nothing here". */
+const createEmptyAnswerLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      map((answer) =>
+        ('data' in answer && answer.data) || ('errors' in answer && answer.errors?.length)
+          ? answer
+          : { errors: [{ message: 'The answer holds no data.' }] },
+      ),
+    ),
+  );
 
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
@@ -67,6 +80,7 @@ export function createApolloClient(
     link: ApolloLink.from([
       new SetContextLink(({ headers }) => ({ headers: makeHeaders(headers) })),
       ...(callbacks ? createConnectivityLinks(callbacks) : []),
+      createEmptyAnswerLink(),
       createRetryLink(),
       new HttpLink({ uri, fetch: appFetch }),
     ]),

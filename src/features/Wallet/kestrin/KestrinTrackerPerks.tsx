@@ -6,6 +6,7 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BaseText } from '@/design/typography/BaseText';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { GradientText } from '@/platform/gradientText';
+import { isAndroid } from '@/platform/os';
 import { VESK_SUPPORT } from '@/services/config/links';
 import { openPhoneCall } from '@/services/linking/openUrl';
 import { joinPhoneNumber } from '@/shared/format/contact';
@@ -52,7 +53,7 @@ export function KestrinTrackerPerks({ type }: { type: ProgressType }) {
 
 function Heading({ title, color }: { title: string; color: string }) {
   return (
-    <BodyLargeMedium accessibilityRole="header" style={{ color, lineHeight: 26 }}>
+    <BodyLargeMedium accessibilityRole="header" style={[styles.headingText, { color }]}>
       {title}
     </BodyLargeMedium>
   );
@@ -116,6 +117,7 @@ function VipLine() {
 
 const styles = StyleSheet.create({
   heading: { alignItems: 'flex-start', marginTop: 24, marginBottom: 16 },
+  headingText: { lineHeight: 26, fontWeight: isAndroid ? 'bold' : '500' },
   perk: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 16 },
   perkText: { flex: 1, marginRight: 32 },
   smallIcon: { padding: 2 },

@@ -54,6 +54,14 @@ test('a dropped sample does not hide the sixth activity', async () => {
   expect(screen.queryByText('Load More')).toBeNull();
 });
 
+test('with the samples flag off the plain document is sent, and no activity is dropped', async () => {
+  backEnd.state.flags.consumer_transactionSamplesAndTreatmentAreas_mobile!.treatment = 'off';
+  await renderInApp(<PointActivitiesList />, { as: 'kay' });
+  await screen.findByText('Load More');
+  expect(rows()).toHaveLength(5);
+  expect(backEnd.bodies('graphql', 'consumerPointActivities')).toMatchObject([{ variables: { limit: 5 } }]);
+});
+
 test('pages that hold only samples are passed unasked', async () => {
   const { pointActivities } = backEnd.state;
   const sample = { ...pointActivities[KAY]![2]!, date: new Date().toISOString() };
