@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
@@ -8,6 +8,8 @@ type AnyScreen = ComponentType<any>;
 
 /** A screen that may have to load its module first. */
 export type Screen = AnyScreen & { preload?: () => void };
+
+type Outcome = { Screen?: AnyScreen; failure?: Error };
 
 /** Gives at once, with false, where there is a connection. */
 async function waitForConnection() {
@@ -38,17 +40,22 @@ export function lazyScreen(load: () => Promise<AnyScreen>): Screen {
   const loaded: { Screen?: AnyScreen } = {};
   const loadScreen = async () => {
     loaded.Screen = await load();
-    return { default: loaded.Screen };
+    return loaded.Screen;
   };
 
+  // Not `lazy`: React holds a suspended screen back for 300 ms, also one whose module comes at once, as on a phone.
   function LazyScreen(props: object) {
-    // One `lazy` for each opening: it would remember a failed load for ever.
-    const [Screen] = useState<AnyScreen>(() => loaded.Screen ?? lazy(() => loadWhenConnected(loadScreen)));
-    return (
-      <Suspense fallback={<View aria-busy style={styles.page} />}>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const [{ Screen, failure }, setOutcome] = useState<Outcome>({ Screen: loaded.Screen });
+    useEffect(() => {
+      if (Screen) return;
+      loadWhenConnected(loadScreen).then(
+        (Loaded) => setOutcome({ Screen: Loaded }),
+        (error: Error) => setOutcome({ failure: error }),
+      );
+    }, [Screen]);
+
+    if (failure) throw failure;
+    return Screen ? <Screen {...props} /> : <View aria-busy style={styles.page} />;
   }
 
   /** Loads the module ahead of the opening, which then shows the screen at once. */
