@@ -21,6 +21,11 @@ export const FullScreenDecorator = (Story: ComponentType) => (
   </FullScreenLayoutCentered>
 );
 
+/** Fills the screen and holds its child in the middle. */
+export const Centred = ({ children }: { children: ReactNode }) => (
+  <View style={{ flex: 1, justifyContent: 'center' }}>{children}</View>
+);
+
 /** One of several variants that a story shows, under its caption. */
 export function LabelledItem({ label, children }: { label: string; children: ReactNode }) {
   return (

@@ -4,3 +4,8 @@ const folder = `${settings.pictures.mediaHost}/image/upload/vesk`;
 
 export const promotionPicture = `${folder}/promotions/header2.png`;
 export const providerPicture = `${folder}/providers/front-desk.png`;
+
+/** The words of the path choose what the local back end draws, such as "scene/face/serevo". */
+export const drawing = (path: string) => `${folder}/art/${path}.png`;
+
+export const sampleClip = `${settings.pictures.mediaHost}/video/upload/v1/vesk/clip.mp4`;

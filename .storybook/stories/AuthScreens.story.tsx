@@ -1,15 +1,26 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Story, StoryKind } from '@/debug/catalogue/stories';
+import { doNothing, type Story, type StoryKind } from '@/debug/catalogue/stories';
 import { BiometricsSetup } from '@/features/Auth/BiometricsSetup';
 import { ChooseLoginOptions } from '@/features/Auth/ChooseLoginOptions';
+import { BiometricsSettings } from '@/features/Auth/loginPreferences/BiometricsSettings';
+import { BiometricsPasswordConfirmation } from '@/features/Auth/loginPreferences/PasswordVerification';
 import { BiometricAccessType } from '@/services/auth/biometricLogin';
 
 export default { title: 'Auth Screens' } satisfies StoryKind;
 
-const doNothing = () => {};
 const onScreen = (screen: ReactNode): Story => ({ render: () => <View style={styles.screen}>{screen}</View> });
+
+export const BiometricsPasswordConfirmationScreen = onScreen(
+  <BiometricsPasswordConfirmation
+    onPasswordChange={doNothing}
+    onSubmit={doNothing}
+    passwordError={false}
+    loading={false}
+  />,
+);
+export const BiometricsSettingsScreen = onScreen(<BiometricsSettings enabled onSettingValueChanged={doNothing} />);
 
 const setupOf = (biometricsType: BiometricAccessType) =>
   onScreen(

@@ -2,15 +2,15 @@ import { ScrollView, View } from 'react-native';
 
 import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
 import { TreatmentGuideCard } from '@/features/TreatmentGuides/TreatmentGuideCard';
-import { settings } from '@/services/config/settings';
 
 import { LabelledItem } from '../decorators';
+import { drawing } from '../samplePictures';
 
 export default { title: 'Feed' } satisfies StoryKind;
 
 const card = {
   image: {
-    src: `${settings.pictures.mediaHost}/image/upload/vesk/art/scene/face/serevo.png`,
+    src: drawing('scene/face/serevo'),
     alt: 'A woman with a relaxed smile',
     disclaimer: 'Actual patient. Results may vary.',
   },

@@ -1,5 +1,5 @@
 import { absoluteLink, mixedMarks } from '@vesk/cms-helpers/richTextSamples';
-import type { RichTextNode } from '@vesk/content/types';
+import { heading, text } from '@vesk/content/richTextNodes';
 
 export {
   boldUnderlinedItalicParagraph,
@@ -14,13 +14,6 @@ export {
   table,
   textWithEntryLink,
 } from '@vesk/cms-helpers/richTextSamples';
-
-const heading = (level: number, ...content: RichTextNode[]): RichTextNode => ({
-  nodeType: `heading-${level}`,
-  data: {},
-  content,
-});
-const text = (value: string): RichTextNode => ({ nodeType: 'text', value, marks: [], data: {} });
 
 export const pageHeader = heading(1, text('Headline 1 / Page Header'));
 export const sectionHeader = heading(2, text('Headline 2 / Section Header'));

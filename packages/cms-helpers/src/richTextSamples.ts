@@ -1,21 +1,13 @@
+import { heading, node, text } from '@vesk/content/richTextNodes';
 import type { RichTextNode } from '@vesk/content/types';
 
 import { settings } from '@/services/config/settings';
 
 /** Sample nodes of a rich text, for the component catalogue. */
 
-const text = (value: string, ...marks: string[]): RichTextNode => ({
-  nodeType: 'text',
-  value,
-  marks: marks.map((type) => ({ type })),
-  data: {},
-});
-const node = (nodeType: string, content: RichTextNode[], data = {}): RichTextNode => ({ nodeType, data, content });
-
 export const buildRichText = (nodes: RichTextNode[]) => node('document', nodes);
 
-const heading = (level: number) => node(`heading-${level}`, [text(`Headline ${level}`)]);
-export const headers = [heading(1), heading(2), heading(3)];
+export const headers = [1, 2, 3].map((level) => heading(level, `Headline ${level}`));
 
 /** Seven runs of text with a mark here and there. */
 export const mixedMarks = (start: string) => [

@@ -8,5 +8,7 @@ type StoryFunction = (() => ReactElement) & { storyName?: string };
 // Arguments are free: a story's own `render` names those that it draws.
 export type Story<Args = any> = StoryObj<Args> | StoryFunction;
 
+export const doNothing = () => {};
+
 /** A callback whose calls are listed under `name` in the panel "Actions". */
 export const action = (name: string) => logAction(name);

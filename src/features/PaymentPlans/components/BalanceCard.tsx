@@ -4,7 +4,7 @@ import { settings } from '@/services/config/settings';
 
 import Cherry_Overview_Logo from '../assets/Cherry_Overview_Logo.png';
 
-const CARD_ART = `${settings.pictures.mediaHost}/image/upload/vesk/wallet-image/payment-plans-card-large.png`;
+export const CARD_ART = `${settings.pictures.mediaHost}/image/upload/vesk/wallet-image/payment-plans-card-large.png`;
 
 type BalanceCardProps = { value: string; financingApplication: FinancingApplication };
 

@@ -1,0 +1,116 @@
+import type { Page, Request } from '@playwright/test';
+
+import { testIDs } from '../src/shared/testIDs';
+import { expect, test } from './fixtures';
+import { listStories, openStory, selectStory } from './openStory';
+import { logInAs } from './steps';
+
+const FEATURES = {
+  'account and profile': ['Auth Components', 'Auth Screens', 'Profile', 'Provider', 'Push Notifications', 'Tray'],
+  'articles and guides': ['Article', 'Before And After', 'Contentful Treatment Guide', 'Rich Text', 'Safety Lines'],
+  'wallet and offers': ['Feed', 'Share', 'Treatment History', 'Wallet', 'Wallet Components', 'Wallet Screens'],
+};
+/** Takes every kind that no feature names, so that a new one is opened too. */
+const SHARED = 'the shared components';
+const featureOf = (kind: string) => Object.entries(FEATURES).find(([, kinds]) => kinds.includes(kind))?.[0] ?? SHARED;
+
+/** Collects what no story may do, under the name of the one that is open. */
+function watchForFaults(page: Page) {
+  const watch = { open: '', faults: [] as string[], loadingPictures: new Set<Request>() };
+  const report = (fault: string) => watch.faults.push(`${watch.open}: ${fault}`);
+
+  page.on('pageerror', (error) => report(error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error') report(`${message.text()} ${message.location().url}`);
+  });
+  page.on('request', (request) => {
+    if (request.resourceType() === 'image') watch.loadingPictures.add(request);
+    const mutation = /"query":"\s*(mutation\b[^({]*)/.exec(request.postData() ?? '');
+    if (mutation) report(`sent ${mutation[1]}`);
+  });
+  page.on('response', (response) => {
+    if (!watch.loadingPictures.delete(response.request())) return;
+    // An address that no service knows may be answered with a page.
+    const isPicture = response.ok() && response.headers()['content-type']?.startsWith('image/');
+    if (!isPicture) report(`broken picture ${response.url()}`);
+  });
+  page.on('requestfailed', (request) => {
+    const isWithdrawn = request.failure()?.errorText === 'net::ERR_ABORTED';
+    if (watch.loadingPictures.delete(request) && !isWithdrawn) report(`broken picture ${request.url()}`);
+  });
+  return watch;
+}
+
+/** A picture that is asked for at its drawn size follows the layout. */
+const laidOut = (page: Page) =>
+  page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+  });
+
+const WALKS = [
+  ...[...Object.keys(FEATURES), SHARED].map((feature) => ({ feature, isMember: false })),
+  // Only here a member sees more.
+  { feature: 'wallet and offers', isMember: true },
+];
+
+for (const { feature, isMember } of WALKS) {
+  test(`the stories of ${feature} open to a ${isMember ? 'member' : 'visitor'} without a fault`, async ({ page }) => {
+    test.slow();
+    if (isMember) await logInAs(page, 'jordan');
+    await openStory(page, 'Buttons', 'Contained Button Component');
+    const stories = (await listStories(page)).filter(({ title }) => featureOf(title) === feature);
+    expect(stories).not.toEqual([]);
+
+    const watch = watchForFaults(page);
+    for (const story of stories) {
+      watch.open = `${story.title}/${story.name}`;
+      await selectStory(page, story);
+      await laidOut(page);
+      await expect
+        .poll(() => watch.loadingPictures.size, { message: `the pictures of ${watch.open} come`, intervals: [25] })
+        .toBe(0);
+    }
+    expect(watch.faults).toEqual([]);
+  });
+}
+
+test('the catalogue holds the features’ kinds, and no sample record as a story', async ({ page }) => {
+  await openStory(page, 'Buttons', 'Contained Button Component');
+  const stories = await listStories(page);
+
+  expect(stories.map(({ title }) => title)).toEqual(expect.arrayContaining(Object.values(FEATURES).flat()));
+  expect(stories.filter(({ name }) => /mock/i.test(name))).toEqual([]);
+});
+
+test('a button of the catalogue takes another title and reports its press', async ({ page }) => {
+  await openStory(page, 'Buttons', 'Contained Button Component');
+  await page.getByRole('button', { name: 'Press Me!' }).first().waitFor();
+  await page.getByTestId('mobile-addons-button').click();
+
+  await page.getByTestId('buttonTitle').fill('Book now');
+  const button = page.getByRole('button', { name: 'Book Now' }).first();
+  await expect(button).toBeVisible();
+
+  await page.getByText('Actions', { exact: true }).click();
+  await button.click();
+  await expect(page.getByText('button pressed!')).toBeVisible();
+});
+
+test('the details of several gift cards follow the card in front', async ({ page }) => {
+  await openStory(page, 'Wallet Screens', 'Gift Card Multiple');
+  await expect(page.getByText('K7QD-2M9X-4HTW-8R3C')).toBeVisible();
+
+  await page.getByTestId(testIDs.wallet.walletCardScrollRightButton).getByRole('button').click();
+  await expect(page.getByText('B5NF-6ZP1-W8LA-3JY7')).toBeVisible();
+  await expect(page.getByTestId(testIDs.wallet.giftCardValueText)).toHaveText('$75');
+});
+
+test('the before-and-after viewer takes another set of patients', async ({ page }) => {
+  await openStory(page, 'Before And After', 'Before And After Multiple Concerns Component');
+  await expect(page.getByTestId('patient-avatar')).toHaveCount(2);
+
+  await page.getByTestId('mobile-addons-button').click();
+  await page.locator('select', { hasText: 'serevo' }).selectOption('serevo');
+  await expect(page.getByTestId('patient-avatar')).toHaveCount(4);
+  await expect(page.getByTestId('concern-area')).toHaveCount(2);
+});
