@@ -1,4 +1,4 @@
-import { buildRichText } from '@vesk/cms-helpers/richTextSamples';
+import { paragraph, richText, text } from '@vesk/content/richTextNodes';
 import { View } from 'react-native';
 
 import { VeskAccordion } from '@/components/accordions/ContentAccordion';
@@ -8,23 +8,13 @@ import { Typography } from '@/design/typography/presets';
 
 export default { title: 'Components' } satisfies StoryKind;
 
-const text = (value: string, ...marks: string[]) => ({
-  nodeType: 'text',
-  value,
-  marks: marks.map((type) => ({ type })),
-  data: {},
-});
-const richText = buildRichText([
-  {
-    nodeType: 'paragraph',
-    data: {},
-    content: [
-      text('You sure will! '),
-      text('The Double Points ', 'bold'),
-      text('promotion can be combined with other offers and gift cards.'),
-    ],
-  },
-]);
+const answer = richText(
+  paragraph(
+    'You sure will! ',
+    text('The Double Points ', 'bold'),
+    'promotion can be combined with other offers and gift cards.',
+  ),
+);
 
 export function Accordion() {
   return (
@@ -58,7 +48,7 @@ export function Accordion() {
             description: {
               source: (
                 <RichText
-                  richText={richText}
+                  richText={answer}
                   containerStyle={{ paddingHorizontal: 16 }}
                   paragraphPreset="body-S-regular"
                 />
