@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
+import { Product_Type } from '@/features/Provider/productType';
 import { graphql } from '@/services/graphql/programme';
 import { useHeldValue } from '@/shared/hooks/useHeldValue';
 
@@ -31,7 +32,7 @@ const useLastAnswer = <Data>(data: Data | undefined) => useHeldValue(data, data 
 export function useProviderSearchProducts() {
   const { data, loading } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, { fetchPolicy: 'cache-and-network' });
   const products: SearchFilterOption[] = (useLastAnswer(data)?.providerProfileProducts ?? [])
-    .filter(({ type }) => type === 'QZ_PRODUCT')
+    .filter(({ type }) => type === Product_Type.QzProduct)
     .map(({ id, name, slugName }) => ({ title: name, value: id, slugName }))
     .sort((a, b) => Number(a.title > b.title) - Number(a.title < b.title));
   return { products, isLoadingProducts: loading };

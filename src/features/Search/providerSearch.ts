@@ -99,15 +99,20 @@ export const getProviderRank = (providers: ProviderSearchResult[], page: number,
   providers.map(({ providerOrganizationId: id }, index) => ({ id, rank: (page - 1) * pageSize + index + 1 }));
 
 function toMarkers({ providerOrganizationId: id, geoLocation }: ProviderSearchResult): MapMarker[] {
-  return geoLocation ? [{ id, latitude: geoLocation.latitude, longitude: geoLocation.longitude }] : [];
+  const { latitude, longitude } = geoLocation ?? {};
+  // A coordinate of 0 is one that the API does not know.
+  return latitude && longitude ? [{ id, latitude, longitude }] : [];
 }
+
+const NO_PAGE = new Error('The search was answered without a page');
 
 /** One search at a time, and one page of it. */
 export function useLazySearchProviders() {
   const client = useApolloClient();
-  const [search, { data, loading, error, called, variables }] = useLazyQuery(PROVIDER_SEARCH_QUERY, {
+  const [search, { data, loading, error: queryError, called, variables }] = useLazyQuery(PROVIDER_SEARCH_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
+  const error = queryError ?? (called && !loading && !data?.providerSearch ? NO_PAGE : undefined);
   const [turnedTo, setTurnedTo] = useState<{ page: number; answer: Answer }>();
   const [isLoadingPage, setLoadingPage] = useState(false);
   const latestRequest = useRef(0);
@@ -144,7 +149,7 @@ export function useLazySearchProviders() {
     client.query({ query: PROVIDER_SEARCH_QUERY, variables: pageVariables, fetchPolicy: 'no-cache' }).then(
       (result) => {
         const arrived = result.data?.providerSearch;
-        settle(() => (arrived ? setTurnedTo({ page, answer: arrived }) : onFailure(new Error(`No page ${page}`))));
+        settle(() => (arrived ? setTurnedTo({ page, answer: arrived }) : onFailure(NO_PAGE)));
       },
       (failure) => settle(() => onFailure(failure)),
     );

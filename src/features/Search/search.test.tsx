@@ -58,11 +58,18 @@ test('only the enrolled practice wears the event’s badge', async () => {
   expect(screen.getAllByLabelText('Zeph Month Badge')).toHaveLength(1);
 });
 
-test('a provider without coordinates has a card but no marker, and equal markers are fitted once', async () => {
+test('an answer without a page does not read as an empty area', async () => {
+  backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: null } });
+  await openSearch(refused);
+  expect(await screen.findByText(/unable to load the providers/)).toBeOnTheScreen();
+});
+
+const nowhere = [null, { __typename: 'GeoPoint', latitude: 0, longitude: 0 }];
+test.each(nowhere)('a provider at %j has a card but no marker, and equal markers are fitted once', async (point) => {
   const { searchPractices } = jest.requireActual('../../../local/directory/search');
   const searchInput = { filters: { proximity: { geoPoint: PASADENA, radiusInMiles: 2 } } };
   const page = searchPractices(Object.values(backEnd.state.practices), { limit: 10, offset: 0, searchInput });
-  page.edges[0].node.geoLocation = null;
+  page.edges[0].node.geoLocation = point;
   backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: page } }, 2);
   await openSearch(refused);
   await screen.findByText(page.edges[0].node.displayName);

@@ -11,19 +11,13 @@ function toSuggestion({ placeId, description }: { placeId: string; description: 
   return { placeId, city, state, zipCode };
 }
 
-async function getPlacesByKeyword(keyword: string) {
-  const predictions = await GooglePlacesSDK.fetchPredictions(keyword, {
-    types: ['(regions)'],
-    countries: ['US', 'PR'],
-  });
-  return predictions.map(toSuggestion);
-}
-
-async function locate({ placeId, ...names }: ReturnType<typeof toSuggestion>) {
-  const place = await GooglePlacesSDK.fetchPlaceByID(placeId);
-  if (!place) throw new Error('The place has no position');
-  return { ...names, latitude: Number(place.latitude), longitude: Number(place.longitude), population: 0 };
-}
+const usePlacesByKeyword = () => ({
+  getPlacesByKeyword: async ({ keyword }: { keyword: string }) => {
+    const filter = { types: ['(regions)'], countries: ['US', 'PR'] };
+    return (await GooglePlacesSDK.fetchPredictions(keyword, filter)).map(toSuggestion);
+  },
+  getPlaceById: (placeId: string) => GooglePlacesSDK.fetchPlaceByID(placeId),
+});
 
 function holdSession() {
   GooglePlacesSDK.startSession();
@@ -32,6 +26,14 @@ function holdSession() {
 
 /** Suggests the places that the place service predicts. */
 export function GoogleSearchLocationListScreen() {
+  const { getPlacesByKeyword, getPlaceById } = usePlacesByKeyword();
   useFocusEffect(holdSession);
-  return <LocationPicker suggest={getPlacesByKeyword} locate={locate} />;
+
+  const locate = async ({ placeId, ...names }: ReturnType<typeof toSuggestion>) => {
+    const place = await getPlaceById(placeId);
+    if (!place) throw new Error('The place has no position');
+    return { ...names, latitude: Number(place.latitude), longitude: Number(place.longitude), population: 0 };
+  };
+
+  return <LocationPicker suggest={(keyword) => getPlacesByKeyword({ keyword })} locate={locate} />;
 }

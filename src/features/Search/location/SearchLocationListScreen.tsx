@@ -1,4 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
+import { useLazyQuery } from '@apollo/client/react';
 
 import { graphql } from '@/services/graphql/programme';
 
@@ -20,14 +20,12 @@ const ZIP_CODE_SEARCH_QUERY = graphql(`
 `);
 
 function useGeolocationsByKeyword() {
-  const client = useApolloClient();
+  const [search, { data, loading }] = useLazyQuery(ZIP_CODE_SEARCH_QUERY, { fetchPolicy: 'network-only' });
+  const nodesOf = (answer: typeof data) => answer?.zipCodeSearch?.nodes ?? [];
 
-  const getGeolocationsByKeyword = async ({ keyword, limit = 5 }: { keyword: string; limit?: number }) => {
-    const variables = { keyword, limit };
-    const { data } = await client.query({ query: ZIP_CODE_SEARCH_QUERY, variables, fetchPolicy: 'network-only' });
-    return data?.zipCodeSearch?.nodes ?? [];
-  };
-  return { getGeolocationsByKeyword };
+  const getGeolocationsByKeyword = async ({ keyword, limit = 5 }: { keyword: string; limit?: number }) =>
+    nodesOf((await search({ variables: { keyword, limit } })).data);
+  return { getGeolocationsByKeyword, geolocations: nodesOf(data), isLoadingGeolocations: loading };
 }
 
 /** Suggests the places that the programme's API knows. */
