@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
 import { address } from '@/platform/address';
@@ -107,7 +107,11 @@ describe('the consultation form', () => {
   async function submit() {
     await screen.findByDisplayValue('(212) 555-0143');
     await waitFor(() => expect(screen.getByTestId('submit-button')).toBeEnabled());
-    await fireEvent.press(screen.getByText('Submit'));
+    // The form checks and sends in steps that follow the press.
+    await act(async () => {
+      await fireEvent.press(screen.getByText('Submit'));
+      await new Promise(setImmediate);
+    });
   }
 
   test('keeps what was typed before the prefill, sends it trimmed, and never twice', async () => {

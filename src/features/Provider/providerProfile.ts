@@ -3,6 +3,8 @@ import { useQuery } from '@apollo/client/react';
 import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { currencyFormatter } from '@/shared/format/money';
 
+import { Product_Type } from './productType';
+
 const PROVIDER_QUERY = graphql(`
   query Provider($slug: String!) {
     providerSearchIndicators(profileSlug: $slug) {
@@ -132,8 +134,9 @@ export function toProviderProfile(answer: ProviderAnswer, productIdsOpen: string
 
   const { geolocation, consultationRequestSettings: consultation } = profile;
   const ofType = (wanted: ProductNode['type']) => (profile.products?.nodes ?? []).filter(({ type }) => type === wanted);
-  const products = ofType('QZ_PRODUCT').map((product) => toProductItem(product, productIdsOpen));
+  const products = ofType(Product_Type.QzProduct).map((product) => toProductItem(product, productIdsOpen));
   const galleryImageUrls = profile.galleryPhotos?.nodes.map(({ url }) => url);
+  const imageUrl = galleryImageUrls?.[0] ?? null;
 
   return {
     providerId: profile.id,
@@ -143,7 +146,8 @@ export function toProviderProfile(answer: ProviderAnswer, productIdsOpen: string
     about: profile.about,
     avatarUrl: profile.avatarUrl,
     galleryImageUrls,
-    firstImageUrl: galleryImageUrls?.[0] ?? null,
+    imageUrl,
+    firstImageUrl: imageUrl,
     totalGalleryImages: galleryImageUrls?.length ?? 0,
     /** The API writes 0 for a coordinate that it does not know. */
     location: geolocation?.latitude && geolocation.longitude ? geolocation : undefined,
@@ -153,7 +157,7 @@ export function toProviderProfile(answer: ProviderAnswer, productIdsOpen: string
     businessHours: profile.businessHours?.nodes ?? [],
     products,
     treatmentAreas: listTreatmentAreas(products),
-    otherProducts: ofType('OTHER_PRODUCT').map(({ name }) => name),
+    otherProducts: ofType(Product_Type.OtherProduct).map(({ name }) => name),
   };
 }
 

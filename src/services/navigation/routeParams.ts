@@ -51,15 +51,8 @@ export type RootStackParams = {
   OurBrandsScreen: undefined;
   DiscoverScreen: undefined;
   OfferDetailScreen: { offerId: string };
-  ProviderDetailScreen: {
-    providerSlug: string;
-    providerId?: string;
-    /** Miles, without the unit. */
-    displayDistance?: string;
-    /** Ids of the products whose fact sheets start open. */
-    selectedProducts?: string[];
-  };
-  ProviderImageCarouselScreen: { providerSlug: string; selectedIndex?: number };
+  ProviderDetailScreen: ProviderDetailScreenParams;
+  ProviderImageCarouselScreen: ProviderImageCarouselScreenParams;
   RequestFormScreen: {
     providerSlug: string;
     providerId?: string;
@@ -145,6 +138,17 @@ export type SearchScreenParams = {
 };
 
 type LocationPicker = { previousScreen?: 'SearchFilterScreen' } | undefined;
+
+export type ProviderDetailScreenParams = {
+  providerSlug: string;
+  providerId?: string;
+  /** Miles, without the unit. */
+  displayDistance?: string;
+  /** Ids of the products whose fact sheets start open. */
+  selectedProducts?: string[];
+};
+
+export type ProviderImageCarouselScreenParams = { providerSlug: string; selectedIndex?: number };
 
 export type SearchParams = {
   SearchScreen: SearchScreenParams | undefined;

@@ -8,7 +8,7 @@ import { graphql } from '@/services/graphql/programme';
 import { logError, logWarn } from '@/services/logging/log';
 import { stripNonDigits } from '@/shared/format/contact';
 
-import type { ConsultationFields } from './consultationForm';
+import type { ConsultationFields } from './useRequestConsultationFormMachine';
 
 const CONSULTATION_REQUEST_MUTATION = graphql(`
   mutation DirectoryConsultationRequestCreate($input: DirectoryConsultationRequestCreateInput!) {
@@ -37,11 +37,15 @@ const CONSULTATION_REQUEST_MUTATION = graphql(`
   }
 `);
 
+const useDirectoryConsultationRequestCreateMutation = () => useMutation(CONSULTATION_REQUEST_MUTATION)[0];
+
+const formattedPhoneStringToNumber = (text: string) => Number(stripNonDigits(text));
+
 const tags = { component: 'RequestFormScreen', action: 'Submit' };
 
 /** Gives what sends the request. It tells the member of a failure, and then fails too. */
 export function useSendConsultationRequest(profileSlug: string) {
-  const [create] = useMutation(CONSULTATION_REQUEST_MUTATION);
+  const create = useDirectoryConsultationRequestCreateMutation();
   const { showToast } = useToast();
 
   const send = async ({ firstName, lastName, email, phoneNumber }: ConsultationFields) => {
@@ -50,7 +54,7 @@ export function useSendConsultationRequest(profileSlug: string) {
       firstName: firstName.trim(),
       lastName: lastName.trim(),
       emailAddress: email.trim(),
-      phoneNumber: stripNonDigits(phoneNumber),
+      phoneNumber: String(formattedPhoneStringToNumber(phoneNumber)),
     };
     const { data } = await create({ variables: { input } });
     const answer = data?.directoryConsultationRequestCreate;

@@ -24,6 +24,7 @@ import { openPracticeLink } from './openPracticeLink';
 interface ContactRow {
   field: Exclude<keyof ProviderContactInformation, '__typename'>;
   Icon: IconComponent;
+  iconSize?: number;
   text: (stored: string) => string;
   open: (stored: string, events: ReturnType<typeof useProviderEvents>) => Promise<void>;
 }
@@ -44,6 +45,7 @@ const ROWS: ContactRow[] = [
   {
     field: 'phoneNumber',
     Icon: ContactInfoPhoneIcon,
+    iconSize: 40,
     text: (number) => formatPhoneNumberValue(number) || number,
     open: (number, events) => {
       events.phoned();
@@ -53,6 +55,7 @@ const ROWS: ContactRow[] = [
   {
     field: 'emailAddress',
     Icon: EmailIcon,
+    iconSize: 40,
     text: (address) => address,
     open: (address, events) => {
       events.emailed();
@@ -85,12 +88,12 @@ export function ContactInformation({ contactInformation, testID, ...identity }: 
 
   return (
     <View style={styles.list} testID={testID}>
-      {ROWS.map(({ field, Icon, text, open }) => {
+      {ROWS.map(({ field, Icon, iconSize = 44, text, open }) => {
         const stored = contactInformation[field];
         return stored ? (
           <ContactInfoListItem
             key={field}
-            icon={<Icon width={40} height={40} />}
+            icon={<Icon width={iconSize} height={iconSize} />}
             text={text(stored)}
             onPress={() => open(stored, events).catch(() => {})}
           />
@@ -105,7 +108,7 @@ function ContactInfoListItem({ icon, text, onPress }: { icon: ReactNode; text: s
 
   return (
     <Pressable accessibilityRole="link" onPress={onPress} style={styles.row}>
-      {icon}
+      <View style={styles.icon}>{icon}</View>
       <BodyMediumRegular style={[styles.text, { color }]}>{text}</BodyMediumRegular>
     </Pressable>
   );
@@ -114,5 +117,6 @@ function ContactInfoListItem({ icon, text, onPress }: { icon: ReactNode; text: s
 const styles = StyleSheet.create({
   list: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  icon: { width: 40, alignItems: 'center' },
   text: { flex: 1 },
 });

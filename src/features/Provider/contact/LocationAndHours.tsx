@@ -58,15 +58,23 @@ function LocationAndHoursMap({ geolocation, providerId, address, onDirectionsPre
       >
         {address ? (
           <View style={[styles.band, { backgroundColor: colors.mapOverlayColor }]}>
-            <View style={[styles.circle, { backgroundColor: colors.mapOverlayIconBackgroundColor }]}>
-              <DirectionsIcon color={colors.mapOverlayTextColor} />
-            </View>
+            <LocationAndHoursMapIcon />
             <BodyLargeRegular style={[styles.address, { color: colors.mapOverlayTextColor }]}>
               {address}
             </BodyLargeRegular>
           </View>
         ) : null}
       </Pressable>
+    </View>
+  );
+}
+
+function LocationAndHoursMapIcon() {
+  const colors = useTheme().providers.details.officeHours;
+
+  return (
+    <View style={[styles.circle, { backgroundColor: colors.mapOverlayIconBackgroundColor }]}>
+      <DirectionsIcon color={colors.mapOverlayTextColor} />
     </View>
   );
 }

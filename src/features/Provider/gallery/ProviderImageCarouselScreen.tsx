@@ -56,7 +56,11 @@ export function ProviderImageCarouselScreen() {
 
   return (
     <View fsClass={replayClasses.unmask} style={[styles.fill, { backgroundColor: imageGalleryBackground, paddingTop }]}>
-      <TopNavigationBar title={count > 0 ? `${position + 1}/${count}` : ''} />
+      <TopNavigationBar
+        title={count > 0 ? `${position + 1}/${count}` : ''}
+        onBackPress={goBack}
+        testID="provider-image-carousel"
+      />
       {isMissing && (
         <BodyMediumRegular accessibilityRole="alert" style={[styles.failure, { color: navigationTitleTextColor }]}>
           We&apos;re unable to load the provider right now. Please try again later.
@@ -105,17 +109,17 @@ function ImageGalleryCarousel({ imageUrls, selectedIndex, onChange }: ImageGalle
   );
 }
 
-function TopNavigationBar({ title }: { title: string }) {
+function TopNavigationBar({ title, onBackPress, testID }: { title: string; onBackPress: () => void; testID?: string }) {
   const colors = useTheme().providers.details;
 
   return (
-    <View style={styles.bar} testID="provider-image-carousel">
+    <View style={styles.bar} testID={testID}>
       <IconCircleButton
         accessibilityLabel="Back"
         backgroundColor={colors.navigationIconBackgroundColor}
         icon={ArrowBackIcon}
         iconProps={{ color: colors.navigationIconColor }}
-        onPress={goBack}
+        onPress={onBackPress}
       />
       <CaptionLargeMedium accessibilityLiveRegion="polite" style={{ color: colors.navigationTitleTextColor }}>
         {title}
@@ -133,6 +137,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 50,
     paddingHorizontal: 16,
+    backgroundColor: '#020202',
   },
   counterweight: { width: 32 },
   page: { alignItems: 'center', justifyContent: 'center' },

@@ -18,11 +18,13 @@ import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { titleCase } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
 
-import type { ProductFact, ProductFactSheet } from './factSheets';
+import type { ProductFactSheet } from './factSheets';
 import { productIds, productNames } from './productTables';
 import { trainingNote } from './trainingNote';
 
-interface ContentfulFactSheetProps {
+const { factSheet, factSheetTitle, factSheetItem, factSheetItemTitle } = testIDs.providerDetail;
+
+export interface ContentfulFactSheetProps {
   productFactSheet: ProductFactSheet;
   defaultOpen?: boolean;
   /** The product's safety lines, which show whether the sheet is open or not. */
@@ -33,7 +35,7 @@ interface ContentfulFactSheetProps {
 }
 
 export function ContentfulFactSheet(props: ContentfulFactSheetProps) {
-  const { productFactSheet, defaultOpen = false, isi, onOpen, testID = testIDs.providerDetail.factSheet } = props;
+  const { productFactSheet, defaultOpen = false, isi, onOpen, testID = factSheet } = props;
   const { id, displayName, areasOfConcern, facts } = productFactSheet;
   const colors = useTheme().providers.details.treatmentsProducts;
   const [isOpen, setOpen] = useState(defaultOpen);
@@ -49,18 +51,23 @@ export function ContentfulFactSheet(props: ContentfulFactSheetProps) {
       {/* Were the whole card a button, a screen reader could not reach the links in it. */}
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.content} testID={testID}>
         <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={toggle} style={styles.titleRow}>
-          <BodyLargeMedium style={styles.title} testID={testIDs.providerDetail.factSheetTitle}>
+          <BodyLargeMedium style={styles.title} testID={factSheetTitle}>
             {displayName}
           </BodyLargeMedium>
-          <View style={{ transform: [{ rotate: isOpen ? '90deg' : '270deg' }] }}>
-            <LeftArrowIcon width={22} height={22} color={colors.factSheetStatusIndicatorColor} />
-          </View>
+          <FactSheetStatusIndicator isOpen={isOpen} />
         </Pressable>
-        <FactSheetItem {...areasOfConcern} />
+        <FactSheetItem label={areasOfConcern.label} description={areasOfConcern.value} testID={factSheetItemTitle} />
         <Collapsible isOpen={isOpen} duration={500}>
           <View style={styles.facts}>
-            {facts.map((fact) => (
-              <FactSheetItem key={fact.label} {...fact} label={titleCase(fact.label, true)} style={styles.fact} />
+            {facts.map(({ label, value, disclaimer }) => (
+              <FactSheetItem
+                key={label}
+                label={titleCase(label, true)}
+                description={value}
+                disclaimer={disclaimer}
+                style={styles.fact}
+                testID={factSheetItemTitle}
+              />
             ))}
           </View>
         </Collapsible>
@@ -87,15 +94,33 @@ function NewProductBanner() {
   );
 }
 
-function FactSheetItem({ label, value, disclaimer, style }: ProductFact & { style?: StyleProp<ViewStyle> }) {
-  const support = { color: useElements().theme.Color.Text.Neutral.Support };
-  const showsDisclaimers = useFeatureFlags().contentful_productFactSheets_mobile.enabled;
-  if (!value) return null;
+function FactSheetStatusIndicator({ isOpen }: { isOpen: boolean }) {
+  const color = useTheme().providers.details.treatmentsProducts.factSheetStatusIndicatorColor;
 
   return (
-    <View style={[styles.item, style]} testID={testIDs.providerDetail.factSheetItemTitle}>
+    <View style={{ transform: [{ rotate: isOpen ? '90deg' : '270deg' }] }}>
+      <LeftArrowIcon width={22} height={22} color={color} />
+    </View>
+  );
+}
+
+interface FactSheetItemProps {
+  label: string;
+  description: string;
+  disclaimer?: string | null;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+function FactSheetItem({ label, description, disclaimer, style, testID = factSheetItem }: FactSheetItemProps) {
+  const support = { color: useElements().theme.Color.Text.Neutral.Support };
+  const showsDisclaimers = useFeatureFlags().contentful_productFactSheets_mobile.enabled;
+  if (!description) return null;
+
+  return (
+    <View style={[styles.item, style]} testID={testID}>
       <BodySmallRegular style={support}>{label}</BodySmallRegular>
-      <BodyMediumRegular>{value}</BodyMediumRegular>
+      <BodyMediumRegular>{description}</BodyMediumRegular>
       {disclaimer && showsDisclaimers ? (
         <BodyExtraSmallRegular style={support}>{disclaimer}</BodyExtraSmallRegular>
       ) : null}
@@ -118,7 +143,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   title: { maxWidth: '80%' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  fact: { width: '47.5%' },
+  fact: { width: '47.5%', marginBottom: 16 },
   item: { gap: 8, marginTop: 16 },
   below: { marginTop: 16 },
 });

@@ -6,7 +6,6 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { ISIProducts } from '@/components/content/ISIProducts';
 import { useIsiTray } from '@/components/content/useIsiTray';
-import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import {
   BodyLargeMedium,
@@ -18,9 +17,14 @@ import { useLogError } from '@/services/logging/useLogError';
 
 import { useProviderEvents, type ProviderIdentity } from '../providerEvents';
 import type { DropDownItem, ProviderProductItem } from '../providerProfile';
-import { ContentfulFactSheet } from './ContentfulFactSheet';
+import { ContentfulProductDetailsFactSheet } from './ContentfulProductDetailsFactSheet';
 import { safetyBrandOf, useProviderProducts } from './factSheets';
 import { Tab, Tabs } from './Tabs';
+
+enum TabsEnum {
+  TreatmentAreas,
+  Products,
+}
 
 interface TreatmentAreasAndProductsProps extends ProviderIdentity {
   products: ProviderProductItem[];
@@ -34,28 +38,33 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
   const { data: sheets = [], loading } = useProviderProducts(products);
   const allSafetyTexts = useSafetyTray(products);
   const events = useProviderEvents(identity);
-  const [tab, setTab] = useState<'areas' | 'products'>(
-    treatmentAreas.length === 0 || products.some(({ open }) => open) ? 'products' : 'areas',
+  const [tab, setTab] = useState(
+    treatmentAreas.length === 0 || products.some(({ open }) => open) ? TabsEnum.Products : TabsEnum.TreatmentAreas,
   );
+
+  const renderSheet = (product: ProviderProductItem) => {
+    const sheet = sheets.find(({ id }) => id === product.id);
+    return (
+      <ContentfulProductDetailsFactSheet
+        key={product.id}
+        isLoading={loading}
+        productFactSheet={sheet}
+        defaultOpen={sheet?.open}
+        onOpen={() => events.factSheetOpened(product.displayName)}
+        isi={
+          importantSafetyInformation &&
+          sheet?.brandCodeId && (
+            <CardISILinks contentfulIsiData={importantSafetyInformation} isiCodeIds={[sheet.brandCodeId]} />
+          )
+        }
+        testID={`product-row-${product.displayName}`}
+      />
+    );
+  };
 
   const productsTab = () => (
     <>
-      {loading && products.length > 0 && <PlaceHolderLoader shape="FactSheet" />}
-      {sheets.map((sheet) => (
-        <ContentfulFactSheet
-          key={sheet.id}
-          productFactSheet={sheet}
-          defaultOpen={sheet.open}
-          onOpen={() => events.factSheetOpened(sheet.displayName)}
-          isi={
-            importantSafetyInformation &&
-            sheet.brandCodeId && (
-              <CardISILinks contentfulIsiData={importantSafetyInformation} isiCodeIds={[sheet.brandCodeId]} />
-            )
-          }
-          testID={`product-row-${sheet.displayName}`}
-        />
-      ))}
+      {products.map(renderSheet)}
       {!allSafetyTexts.loading && (
         <CaptionMediumRegular accessibilityRole="link" onPress={allSafetyTexts.show} style={styles.safetyLink}>
           See Use(s) and Important Safety Info for all listed Tremacor Aesthetics products.
@@ -75,21 +84,21 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
           <Tab
             title="Treatment Areas"
             count={treatmentAreas.length}
-            isSelected={tab === 'areas'}
-            onPress={() => setTab('areas')}
+            isSelected={tab === TabsEnum.TreatmentAreas}
+            onPress={() => setTab(TabsEnum.TreatmentAreas)}
           />
         )}
         {sheets.length > 0 && (
           <Tab
             title="Products"
             count={sheets.length}
-            isSelected={tab === 'products'}
-            onPress={() => setTab('products')}
+            isSelected={tab === TabsEnum.Products}
+            onPress={() => setTab(TabsEnum.Products)}
           />
         )}
       </Tabs>
       <View style={styles.body}>
-        {tab === 'products' ? (
+        {tab === TabsEnum.Products ? (
           productsTab()
         ) : (
           <TwoColumns names={treatmentAreas.map(({ label }) => label)} Name={BodySmallRegular} rowGap={24} />

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+
+import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+
+import { ContentfulFactSheet, type ContentfulFactSheetProps } from './ContentfulFactSheet';
+import type { ProductFactSheet } from './factSheets';
+
+interface Props extends Omit<ContentfulFactSheetProps, 'productFactSheet'> {
+  isLoading: boolean;
+  productFactSheet?: ProductFactSheet;
+}
+
+/** A product's sheet, or its outline while the facts load; nothing for a product that turns out to have none. */
+export function ContentfulProductDetailsFactSheet({ isLoading, productFactSheet, ...props }: Props) {
+  return (
+    <Load isLoading={isLoading} value={productFactSheet} fallback={<PlaceHolderLoader shape="FactSheet" />}>
+      {(sheet) => <ContentfulFactSheet productFactSheet={sheet} {...props} />}
+    </Load>
+  );
+}
+
+interface LoadProps<Value> {
+  isLoading: boolean;
+  value?: Value;
+  fallback: ReactNode;
+  children: (value: Value) => ReactNode;
+}
+
+function Load<Value>({ isLoading, value, fallback, children }: LoadProps<Value>) {
+  if (isLoading) return fallback;
+  return value ? children(value) : null;
+}
