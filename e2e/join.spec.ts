@@ -209,6 +209,11 @@ test('on a narrow phone the names’ errors and both answers to the authorizatio
   await expect(error).toBeVisible();
   expect(await error.evaluate((text) => text.scrollHeight - text.clientHeight)).toBeLessThan(2);
 
+  await expect(page.getByPlaceholder('Password'), 'the form shows that it goes on').toBeInViewport();
+  await page.getByPlaceholder('Email address').hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByRole('checkbox', { name: 'I acknowledge' })).toBeInViewport({ ratio: 1 });
+
   await openRoute(page, 'RegistrationHIPAADisclosureScreen', profile);
   for (const name of ['Decline', 'Accept'])
     await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
@@ -43,6 +44,7 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
   const { showReferralChip = true, showTermsAndConditions = false, showLegalLinks = true } = props;
   const { pages, layout } = useTheme();
   const { theme } = useElements();
+  const { isXSmallDevice } = useDimensions();
   const { backgroundColor, contentColor } = pages.primary;
 
   const renderButton = () => (
@@ -59,7 +61,10 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
 
   return (
     <View fsClass={replayClasses.unmask} style={[styles.page, { backgroundColor }]} testID={props.screenTestID}>
-      <VeskKeyboardAccessoryScrollView renderAccessory={props.renderAccessory ?? renderButton}>
+      <VeskKeyboardAccessoryScrollView
+        renderAccessory={props.renderAccessory ?? renderButton}
+        showsVerticalScrollIndicator={isXSmallDevice}
+      >
         {showReferralChip && <ReferralChip />}
         {screenHeaderText ? (
           <HeadlineExtraSmallMedium
@@ -100,7 +105,8 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
           linkPressSegmentSiteNavigated={{ screen: props.screenTestID ?? '' }}
         />
       ) : (
-        <View style={styles.noLegalLinks} />
+        // On the smallest phones the form needs this room.
+        <SafeAreaView edges={['bottom']} style={!(isXSmallDevice && showTermsAndConditions) && styles.noLegalLinks} />
       )}
     </View>
   );
