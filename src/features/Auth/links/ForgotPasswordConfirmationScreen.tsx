@@ -4,6 +4,7 @@ import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
+import { SuccessContainer } from '@/features/Settings/contactInfo/profileTitles';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
@@ -27,7 +28,7 @@ export function ForgotPasswordConfirmationScreen() {
         </View>
       )}
     >
-      <View style={styles.body} testID={testIDs.screens.forgotPasswordConfirmation}>
+      <SuccessContainer style={styles.body} testID={testIDs.screens.forgotPasswordConfirmation}>
         <Typography accessibilityRole="header" preset="headline-L-petersburg">
           Message sent
         </Typography>
@@ -39,9 +40,9 @@ export function ForgotPasswordConfirmationScreen() {
         >
           {`Verification link sent to\n${username.includes('@') ? username : formatPhoneNumberValue(username)}`}
         </Typography>
-      </View>
+      </SuccessContainer>
     </VeskKeyboardAccessoryScrollView>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 }, body: { flex: 1, justifyContent: 'center', gap: 11 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, body: { gap: 11 } });

@@ -3,23 +3,17 @@ import { useMutation } from '@apollo/client/react';
 import { useToast } from '@/components/toast/ToastProvider';
 import { ConfirmPasswordPage } from '@/features/Auth/recovery/passwordPages';
 import { useAuth } from '@/services/auth/AuthContext';
-import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
-import { secureStorage } from '@/services/auth/credentials';
+import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { logError, logInfo } from '@/services/logging/log';
 import { navigate, reset } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
+import { forgetCredentials } from './forgetCredentials';
 import { RESET_PASSWORD_MUTATION } from './operations';
 import { useLeaveLink } from './useLeaveLink';
 
 const component = 'ResetPasswordConfirmationScreen';
 const UNCHANGED = 'The new password cannot be your current password.';
-
-/** The kept password is the old one, and the link doesn't say whose name would belong to the new one. */
-const forgetCredentials = () =>
-  Promise.all([biometricsService.markBiometricAccessAsDisabled(), secureStorage.clearUserCredentials()]).catch(
-    (error) => logError(error, { tags: { component, action: 'forgetCredentials' } }),
-  );
 
 function openLogin() {
   reset('GetStartedScreen');
@@ -48,7 +42,7 @@ export function ResetPasswordConfirmationScreen() {
     if (!answer?.sessionToken) throw new Error('Something went wrong, please try again.');
 
     logInfo('userResetPassword', { tags: { component } });
-    await forgetCredentials();
+    await forgetCredentials(component);
     // Whoever is logged in goes first: the link may be another member's.
     signOut();
     await signInWithSessionToken(answer.sessionToken, BiometricsSegmentEventType.forgotPassword).catch(openLogin);

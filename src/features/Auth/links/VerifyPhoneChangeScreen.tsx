@@ -18,6 +18,7 @@ import { replayClasses } from '@/services/replay/replayClasses';
 import { useForm } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
 
+import { forgetCredentials } from './forgetCredentials';
 import { userVerifyPhoneChange } from './operations';
 import { useLeaveLink } from './useLeaveLink';
 
@@ -30,6 +31,7 @@ async function confirmNumber(link: Link) {
   if (!isWhole(link)) throw new Error('VerifyPhoneChangeScreen accessed without phone number or token present.');
   const phoneNumber = decodeURIComponent(link.phoneNumber);
   await userVerifyPhoneChange({ phoneNumber, token: decodeURIComponent(link.verifyPhoneChangeToken) });
+  await forgetCredentials('VerifyPhoneChangeScreen');
   return phoneNumber;
 }
 

@@ -49,7 +49,7 @@ export function CommunicationPreferencesScreenDEPRECATED() {
         Preferences
       </H4>
       <Separator space={16} />
-      {error ? (
+      {error || (!loading && !profile) ? (
         <BodyMediumRegular style={{ color: colors.error }}>
           Unable to fetch your preferences, please try again later.
         </BodyMediumRegular>

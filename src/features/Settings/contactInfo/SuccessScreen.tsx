@@ -1,13 +1,13 @@
-import { View, type TextProps } from 'react-native';
+import { View } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
-import { useTheme } from '@/design/theme/ThemeProvider';
-import { BodyLargeMedium } from '@/design/typography/elements';
 import { returnTo } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
+
+import { LargeProfileTitle, ProfileSubtitle } from './profileTitles';
 
 export function SuccessScreen() {
   const { title, message, accessoryRoute, headerTestID, textTestID } = useRouteParams('SuccessScreen');
@@ -30,12 +30,4 @@ export function SuccessScreen() {
       </View>
     </VeskKeyboardAccessoryScrollView>
   );
-}
-
-function LargeProfileTitle(props: TextProps) {
-  return <BodyLargeMedium {...props} style={{ marginBottom: 17, color: useTheme().colors.headerDark }} />;
-}
-
-function ProfileSubtitle(props: TextProps) {
-  return <BodyLargeMedium {...props} style={{ color: useTheme().colors.bodyGray }} />;
 }

@@ -34,7 +34,7 @@ function PreferencesScreen({ page }: { page: PreferencePage }) {
   const group: SettingsGroup = content?.items[0]?.fields ?? {};
   const rows = (group.settings ?? []).flatMap(({ fields }) => fields ?? []);
 
-  const hasFailed = Boolean(contentError || preferences.error);
+  const hasFailed = Boolean(contentError) || preferences.hasFailed;
   const isReady = preferences.isAnswered && !isContentLoading;
 
   return (

@@ -6,10 +6,13 @@ import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import type { ConsentPreference } from './operations';
 import type { Change, PreferencePage } from './preferencePages';
-import { useReportFailure } from './useReportFailure';
+import { usePreferenceFailure } from './usePreferenceFailure';
 
 /** On or off, by code id. */
 type Switches = Record<string, boolean>;
+
+/** No row reads this key. It leaves the member the button that turns everything off. */
+const NO_LIST: Switches = { allFalse: true };
 
 /** A consent that the member has never decided counts as given. */
 const isGiven = ({ decision }: ConsentPreference) => !decision || decision.optIn === true;
@@ -22,8 +25,9 @@ export function usePreferences(page: PreferencePage) {
   const { query } = page;
   const client = useApolloClient();
   const { simpleUserProfile } = useSimpleUserProfile();
-  const reportFailure = useReportFailure(page);
-  const { data, error } = useRefetchedQuery(query.document, query.refreshes ? 'cache-and-network' : 'cache-first');
+  const reportFailure = usePreferenceFailure(page);
+  const fetchPolicy = query.refreshes ? 'cache-and-network' : 'cache-first';
+  const { data, loading, error } = useRefetchedQuery(query.document, fetchPolicy);
   const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
   const [saved, setSaved] = useState<Switches>({});
 
@@ -33,7 +37,7 @@ export function usePreferences(page: PreferencePage) {
   }, [error]);
 
   const preferences = data?.[query.listField];
-  const answered = Object.fromEntries((preferences ?? []).map((one) => [one.slug, isGiven(one)]));
+  const answered = preferences ? Object.fromEntries(preferences.map((one) => [one.slug, isGiven(one)])) : NO_LIST;
   const switches = onTheirWay.reduce((shown, change) => ({ ...shown, ...change }), { ...answered, ...saved });
 
   async function save<Input>(change: Change<Input>, input: Input, wanted: Switches) {
@@ -50,9 +54,9 @@ export function usePreferences(page: PreferencePage) {
 
   return {
     isAnswered: Boolean(data),
-    error,
+    hasFailed: Boolean(error) || (!loading && !data),
     switches,
-    isAllOff: Boolean(preferences) && !Object.values(switches).includes(true),
+    isAllOff: !Object.values(switches).includes(true),
     flip: (codeId: string, optIn: boolean) => {
       const id = preferences?.find(({ slug }) => slug === codeId)?.id;
       void save(page.flip, { id, optIn }, { [codeId]: optIn });

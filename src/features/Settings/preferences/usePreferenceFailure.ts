@@ -18,7 +18,7 @@ const NOT_SAVED = {
 };
 
 /** Gives what logs, counts and shows a failed request of a page of switches. */
-export function useReportFailure({ component, screenName, errorType }: PreferencePage) {
+export function usePreferenceFailure({ component, screenName, errorType }: PreferencePage) {
   const { track } = useAnalytics();
   const showSheet = useContactSupportSheet(NOT_SAVED);
 

@@ -1,0 +1,12 @@
+import { biometricsService } from '@/services/auth/biometricLogin';
+import { secureStorage } from '@/services/auth/credentials';
+import { logError } from '@/services/logging/log';
+
+/**
+ * For a link that has replaced a password or a number: biometric login would go on sending the old one. What is kept
+ * can't be mended instead, as the link doesn't say whose it is.
+ */
+export const forgetCredentials = (component: string) =>
+  Promise.all([biometricsService.markBiometricAccessAsDisabled(), secureStorage.clearUserCredentials()]).catch(
+    (error) => logError(error, { tags: { component, action: 'forgetCredentials' } }),
+  );
