@@ -105,12 +105,17 @@ test('a visitor types a code, joins, and finds the offer in the wallet', async (
   expect(referrals[0]).toMatchObject({ status: 'AWAITING_TRANSACTION', acceptedTerms: true });
 });
 
-test('a link fills in the code for a visitor, who can still edit it', async ({ page }) => {
+test('a link fills in the code for a visitor, who can still edit it or do without it', async ({ page }) => {
   await followLink(page, JORDANS_LINK);
   await expect(codeField(page)).toHaveValue('ABC123');
   await page.keyboard.press('Backspace');
   await expect(codeField(page)).toHaveValue('ABC12');
   await expect(button(page, 'Continue')).toBeDisabled();
+
+  await button(page, 'Back').click();
+  await button(page, 'Join Vesk').click();
+  await expect(page.getByPlaceholder('Mobile Phone Number')).toBeVisible();
+  await expect(page.getByTestId('referral-chip')).toHaveCount(0);
 });
 
 test.describe('a new member', () => {

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import type { HeaderProps } from '@/components/headers/Header';
 import { TierHeader } from '@/components/headers/TierHeader';
 import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -26,23 +27,32 @@ const subscreens = [
     component: ReferralFAQScreen,
     title: 'FAQ',
     backTitle: 'Refer a Friend',
-    testID: faqHeader,
+    headerTestID: faqHeader,
   },
   {
     name: 'ReferralTermsandConditionsScreen',
     component: ReferralTermsandConditionsScreen,
     title: 'Terms & Conditions',
     backTitle: ARROW_ONLY,
-    testID: termsAndConditionsHeader,
+    headerTestID: termsAndConditionsHeader,
   },
   {
     name: 'ReferralStatusScreen',
     component: ReferralStatusScreen,
     title: 'My Referrals',
     backTitle: ARROW_ONLY,
-    testID: referralStatusHeader,
+    headerTestID: referralStatusHeader,
   },
 ] as const;
+
+interface SubscreenHeaderProps extends Pick<HeaderProps, 'title' | 'backTitle' | 'backButtonNavigation'> {
+  headerTestID?: string;
+  isKestrin: boolean;
+}
+
+function ReferAFriendSubscreenHeader({ headerTestID, isKestrin, ...header }: SubscreenHeaderProps) {
+  return <TierHeader {...header} isKestrinMember={isKestrin} testID={headerTestID} />;
+}
 
 export function ReferAFriendNavigator() {
   const theme = useTheme();
@@ -64,7 +74,7 @@ export function ReferAFriendNavigator() {
           options={{
             ...stackScreenOptionsPush({ theme }),
             header: () => (
-              <TierHeader {...header} isKestrinMember={isKestrin} backButtonNavigation={backToProgramPage} />
+              <ReferAFriendSubscreenHeader {...header} isKestrin={isKestrin} backButtonNavigation={backToProgramPage} />
             ),
           }}
         />

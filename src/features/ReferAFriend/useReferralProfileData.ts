@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
+import { INTERNAL_ERROR_MESSAGE } from '@/services/graphql/answers';
 import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { logError, logInfo, logWarn, toJson } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
@@ -47,7 +48,7 @@ export function useReferralProfileData(component = 'GetStartedScreen') {
 
     setLookup(({ referralProfileData }) => ({ isLoading: true, referralProfileData }));
     client.query({ query: CODE_INFO_QUERY, variables: { referringUserCode }, fetchPolicy: 'network-only' }).then(
-      ({ data }) => finish({ referralProfileData: data }),
+      ({ data }) => finish(data ? { referralProfileData: data } : { referralErrorMessage: INTERNAL_ERROR_MESSAGE }),
       (error: Error) => {
         logError(error, { tags: { component, action: 'fetchReferringUserCodeInfo', error: toJson(error) } });
         finish({ referralErrorMessage: messageOf(error) });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Animated, Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
@@ -34,6 +34,12 @@ export function FriendlyReferralCodeInput({
     if (!isLoading) onChangeText(text.replaceAll('-', '').slice(0, CODE_LENGTH));
   };
 
+  // Android's back button hides the keyboard but leaves the focus, and a field that has it can't ask again.
+  const openKeyboard = () => {
+    if (!Keyboard.isVisible()) field.current?.blur();
+    field.current?.focus();
+  };
+
   const box = (index: number) => (
     <View key={index} style={[styles.box, hasError && styles.refusedBox]}>
       {index === value.length ? (
@@ -51,7 +57,7 @@ export function FriendlyReferralCodeInput({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`Edit referral code ${value.split('').join(' ')}`}
-        onPress={() => field.current?.focus()}
+        onPress={openKeyboard}
         style={styles.row}
       >
         {[0, 1, 2].map(box)}

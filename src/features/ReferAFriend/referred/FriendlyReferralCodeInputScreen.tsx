@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -31,16 +31,23 @@ function CodeInputPage() {
   const [, holdCode] = useReferringUserCode();
   const [code, setCode] = useState('');
   const tags = useFriendTags(SCREEN, code);
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   // Coming back to this screen must not open the next one again.
   const isDone = useRef(false);
 
   useStatusBarOnFocus('dark-content');
   useTimeout(() => setCode(referringUserCode ?? ''), referringUserCode ? PREFILL_DELAY_MS : null);
-  useHeaderBack(() => {
-    holdCode('');
-    goBack();
-  });
+  useHeaderBack(goBack);
+
+  // Whoever goes back, also by a swipe or Android's button, does without the code. Whoever joins keeps it.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type === 'GO_BACK' || action.type === 'POP') holdCode('');
+      }),
+    [navigation, holdCode],
+  );
 
   const isComplete = code.length === CODE_LENGTH;
   const submit = () => {

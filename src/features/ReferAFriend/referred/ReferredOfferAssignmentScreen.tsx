@@ -54,7 +54,7 @@ export function ReferredOfferAssignmentScreen() {
   const [acceptedReferAFriendTerms] = useAsyncStorage(REFERRAL_OPTION, false);
   const [isOverLimit] = useAsyncStorage(REFERRAL_OVER_LIMIT, false);
   const { refetch: refetchEligibility } = useIsEligibleForReferralFlow();
-  const [createReferral, { data, error }] = useMutation(referralCreateMutation);
+  const [createReferral, { data, error, called, loading }] = useMutation(referralCreateMutation);
   const [spinnerLayout, setSpinnerLayout] = useState<LayoutRectangle>();
   const { veskId } = useConsumerId();
   const friendTags = useFriendTags(SCREEN, referringUserCode);
@@ -94,12 +94,14 @@ export function ReferredOfferAssignmentScreen() {
       navigateDeprecated('AppTabsNavigator', { screen: 'HomeScreen' });
     }
   });
+  const hasEnded = called && !loading;
+  const isAnswered = hasEnded && !error;
   useEffect(() => {
-    if (data) handleAnswer();
-  }, [data]);
+    if (isAnswered) handleAnswer();
+  }, [isAnswered]);
 
   if (success) return <ReferralSuccess loadingSpinnerLayout={spinnerLayout} promotionValue={promotionValue} />;
-  if (!data && !error) return <ReferralLoading postSignup={postSignup} onSpinnerLayout={setSpinnerLayout} />;
+  if (!hasEnded) return <ReferralLoading postSignup={postSignup} onSpinnerLayout={setSpinnerLayout} />;
   return (
     <ReferralError loadingSpinnerLayout={spinnerLayout} friendlyError={refusal?.friendlyMessage || GENERAL_FAILURE} />
   );

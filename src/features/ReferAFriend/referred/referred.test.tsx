@@ -5,6 +5,7 @@ import { monitoring } from '@/platform/monitoring';
 import { goBack } from '@/services/navigation/navigation';
 import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
+import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -16,6 +17,7 @@ const logged = (message: string) =>
   jest.mocked(monitoring.log).mock.calls.flatMap(([level, text]) => (text === `"${message}"` ? level : []));
 const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
+hushEmptyAnswers();
 beforeEach(() => jest.mocked(monitoring.log).mockClear());
 
 describe('a link that an eligible member follows', () => {
@@ -25,6 +27,7 @@ describe('a link that an eligible member follows', () => {
     ['an unknown code', 'ZZZZZZ', undefined, 'This Referral Code is invalid.'],
     ['no code', undefined, undefined, 'This Referral Code is invalid.'],
     ['a refusal with words for the member', 'ABC123', friendly, 'Try tomorrow.'],
+    ['an empty answer', 'ABC123', { data: null }, 'An internal server error has occurred'],
     ['a broken connection', 'ABC123', { drop: true }, 'Network request failed'],
   ])('with %s ends in a message', async (_, referringUserCode, answer, message) => {
     if (answer) backEnd.steer('graphql', 'ReferringUserCodeInfo', answer);
@@ -84,6 +87,7 @@ describe('the assignment', () => {
   test.each([
     ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', 2],
     ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', 2],
+    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateWarning', 'warn', 2],
     ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', 1],
   ])('tells of %s', async (_, answer, message, record, level, eligibilityRequests) => {
     backEnd.steer('graphql', 'ReferralCreate', answer);

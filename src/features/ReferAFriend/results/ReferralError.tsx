@@ -78,7 +78,7 @@ const SupportLine = () => (
   <Typography preset="body-L-regular" accessibilityRole="link" onPress={callSupport} style={styles.text}>
     Still need help? Contact Vesk Customer support at{' '}
     <Typography preset="body-L-regular" style={[styles.text, styles.underlined]}>
-      {VESK_SUPPORT.phone}
+      {VESK_SUPPORT.phone.replaceAll(' ', '\u00a0')}
     </Typography>
   </Typography>
 );

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { clipboard } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
+import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 
@@ -25,6 +26,7 @@ const open = (options?: Parameters<typeof renderInApp>[1]) =>
   renderInApp(<ElementReferAFriendCTA blockContent={block} />, options);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
+hushEmptyAnswers();
 beforeEach(() => {
   jest.mocked(clipboard.copy).mockReset().mockResolvedValue();
   jest.mocked(shareText).mockReset().mockResolvedValue({ isShared: true });
@@ -41,6 +43,15 @@ test.each([
 
   await screen.findByText('Referral code copied to clipboard');
   expect(clipboard.copy).toHaveBeenCalledWith('ABC123');
+  expect(backEnd.log('graphql', 'ReferringUserProfileCreate')).toEqual([]);
+});
+
+test('an empty answer is not taken for a member without a code', async () => {
+  backEnd.steer('graphql', 'ReferringUserProfile', { data: null }, 5);
+  await open();
+  await screen.findByText('No code');
+  await press('Copy');
+  await screen.findByText(FAILURE);
   expect(backEnd.log('graphql', 'ReferringUserProfileCreate')).toEqual([]);
 });
 

@@ -121,9 +121,13 @@ function invitationCreatedBy(data?: ResultOf<typeof ReferralProfileCreateMutatio
 
 export function useReferralsProfileData() {
   const client = useApolloClient();
-  const { data, loading, error } = useQuery(ReferralsProfileQuery, { fetchPolicy: 'cache-and-network' });
+  const {
+    data: referralProfileData,
+    loading: loadingReferralProfileData,
+    error,
+  } = useQuery(ReferralsProfileQuery, { fetchPolicy: 'cache-and-network' });
   const [createReferralProfile, creation] = useMutation(ReferralProfileCreateMutation);
-  const invitation = invitationIn(data) ?? invitationCreatedBy(creation.data);
+  const invitation = invitationIn(referralProfileData) ?? invitationCreatedBy(creation.data);
 
   const create = async () => {
     const answer = await createReferralProfile({
@@ -144,11 +148,12 @@ export function useReferralsProfileData() {
   /** Creates the referring profile only once an answer has said that there is none. */
   const ensureInvitation = async () => {
     if (invitation) return invitation;
-    if (!loading && !error) return create();
+    if (!loadingReferralProfileData && !error && consumerOf(referralProfileData)) return create();
     // Joins the request that is under way, if there is one.
     const answer = await client.query({ query: ReferralsProfileQuery, fetchPolicy: 'network-only' });
+    if (!consumerOf(answer.data)) throw new Error('The answer holds no profile');
     return invitationIn(answer.data) ?? create();
   };
 
-  return { invitation, isUnknown: loading && !data, ensureInvitation };
+  return { invitation, isUnknown: loadingReferralProfileData && !referralProfileData, ensureInvitation };
 }

@@ -6,20 +6,31 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-import { getBadgeThemeColors, type ReferralStatusDetails, type StatusTheme } from './referralStatuses';
+import {
+  getBadgeThemeColors,
+  getReferralStatusDetails,
+  type ReferralRecord,
+  type ReferralStatusDetails,
+  type StatusTheme,
+} from './referralStatuses';
 
-export function ReferralStatus({ referrals }: { referrals: ReferralStatusDetails[] }) {
-  const sections = referrals.map((data) => ({
+export function ComposeReferralsList({ nodes }: { nodes: ReferralRecord[] }) {
+  return <ReferralStatus data={TransformReferralData(nodes.flatMap((node) => getReferralStatusDetails(node) ?? []))} />;
+}
+
+const TransformReferralData = (referrals: ReferralStatusDetails[]) =>
+  referrals.map((data) => ({
     title: { source: <ReferralHeader data={data} /> },
     description: { source: <ReferralContent data={data} /> },
   }));
 
+export function ReferralStatus({ data }: { data: ReturnType<typeof TransformReferralData> }) {
   return (
     <ScrollView style={styles.page}>
       <VeskAccordion
         expandMultiple
         accordionVariant="faq"
-        sections={sections}
+        sections={data}
         style={accordionStyle}
         testID={testIDs.referFriend.referralStatusItem}
       />

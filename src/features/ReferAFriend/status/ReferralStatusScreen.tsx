@@ -10,20 +10,24 @@ import { VESK_SUPPORT } from '@/services/config/links';
 import { openPhoneCall } from '@/services/linking/openUrl';
 import { logError } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
+import { consumerOf } from '@/services/viewer/consumerOf';
 
 import { NoReferralsScreen } from './NoReferralsScreen';
-import { ReferralStatus } from './ReferralStatus';
+import { ComposeReferralsList } from './ReferralStatus';
+import { getReferralStatusDetails } from './referralStatuses';
 import { useReferralStatusLists } from './useReferralStatusLists';
 
 export function ReferralStatusScreen() {
   const navigation = useNavigation();
-  const { referralStatusLists: referrals, isLoading, error } = useReferralStatusLists();
+  const { referralStatusLists, isLoading, error } = useReferralStatusLists();
   useLogError(error, { tags: { component: 'ReferralStatusScreen', action: 'useReferralStatusLists' } });
   useLayoutEffect(() => navigation.setOptions({ headerShown: !error }), [navigation, error]);
 
   if (isLoading) return <FullScreenLoader testID="loading-component" />;
   if (error) return <ReferralError alternateError friendlyError={<ReferralStatusScreenErrorText />} />;
-  return referrals.length > 0 ? <ReferralStatus referrals={referrals} /> : <NoReferralsScreen />;
+
+  const nodes = consumerOf(referralStatusLists)?.referAFriendProfile?.referringUserProfile?.referrals?.nodes ?? [];
+  return nodes.some(getReferralStatusDetails) ? <ComposeReferralsList nodes={nodes} /> : <NoReferralsScreen />;
 }
 
 const callSupport = () =>

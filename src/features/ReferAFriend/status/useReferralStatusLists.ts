@@ -3,8 +3,6 @@ import { useQuery } from '@apollo/client/react';
 import { graphql } from '@/services/graphql/programme';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
-import { getReferralStatusDetails } from './referralStatuses';
-
 const REFERRALS_QUERY = graphql(`
   query ReferringUserProfile {
     viewer {
@@ -47,12 +45,10 @@ const REFERRALS_QUERY = graphql(`
   }
 `);
 
+const NO_PROFILE = new Error('The answer holds no profile');
+
 export function useReferralStatusLists() {
   const { data, loading, error } = useQuery(REFERRALS_QUERY);
-  const nodes = consumerOf(data)?.referAFriendProfile?.referringUserProfile?.referrals?.nodes ?? [];
-  return {
-    referralStatusLists: nodes.flatMap((node) => getReferralStatusDetails(node) ?? []),
-    isLoading: loading,
-    error,
-  };
+  const hasNoProfile = !loading && !consumerOf(data);
+  return { referralStatusLists: data, isLoading: loading, error: error ?? (hasNoProfile ? NO_PROFILE : undefined) };
 }
