@@ -102,16 +102,19 @@ describe('the consultation form', () => {
   const MUTATION = 'DirectoryConsultationRequestCreate';
   const TOAST = "We're sorry, something went wrong. Please try again later.";
   const openForm = () => renderInApp(<RequestFormScreen />, { route: 'RequestFormScreen', params });
-  const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
+  // The form checks and sends in steps that follow the member's action.
+  const settle = (action: () => unknown) =>
+    act(async () => {
+      await action();
+      await new Promise(setImmediate);
+    });
+  const type = (field: string, text: string) =>
+    settle(() => fireEvent.changeText(screen.getByPlaceholderText(field), text));
 
   async function submit() {
     await screen.findByDisplayValue('(212) 555-0143');
     await waitFor(() => expect(screen.getByTestId('submit-button')).toBeEnabled());
-    // The form checks and sends in steps that follow the press.
-    await act(async () => {
-      await fireEvent.press(screen.getByText('Submit'));
-      await new Promise(setImmediate);
-    });
+    await settle(() => fireEvent.press(screen.getByText('Submit')));
   }
 
   test('keeps what was typed before the prefill, sends it trimmed, and never twice', async () => {
