@@ -3,6 +3,7 @@ import path from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
 import {
+  AndroidConfig,
   IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
@@ -15,6 +16,11 @@ const VERSION = '8.19.1';
 
 const isProduction = process.env.ENV === 'production';
 const bundleId = isProduction ? 'com.vesk' : 'com.vesk.beta';
+
+/** The stores take each number only once. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
+if (!/^[1-9]\d{0,8}$/.test(buildNumber))
+  throw new Error(`BUILD_NUMBER is "${buildNumber}", not a whole number from 1 on`);
 
 const domain = process.env.VESK_DOMAIN || 'vesk.example';
 const webHost = isProduction ? domain : `stage.${domain}`;
@@ -57,6 +63,7 @@ const opensApp = (data: { host: string; pathPrefix?: string }[]) => ({
 const orLocal = (value: string | undefined, local: string) => value || (isProduction ? undefined : local);
 
 const replayOrganisation = orLocal(process.env.FULLSTORY_ORG, 'local');
+const replayVersion = process.env.FULLSTORY_VERSION || '1.67.0';
 
 const updateCertificate = process.env.UPDATES_CERTIFICATE;
 if (process.env.UPDATES_URL && !updateCertificate) {
@@ -77,6 +84,9 @@ const updates: ExpoConfig['updates'] = {
     codeSigningMetadata: { alg: 'rsa-v1_5-sha256', keyid: process.env.UPDATES_KEY_ID || 'main' },
   }),
 };
+
+/** A phone says that nobody can call or write for the app, unless the app names what it asks about. */
+const CONTACT_SCHEMES = ['tel', 'mailto', 'sms'];
 
 const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
 const LOCATION = 'Vesk uses your location to find providers near you.';
@@ -148,7 +158,8 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
   ],
   ['expo-local-authentication', { faceIDPermission: FACE_ID }],
   ['expo-secure-store', { faceIDPermission: FACE_ID }],
-  '@react-native-firebase/app',
+  // Its Swift packages can't be linked into static frameworks; its pods can.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/crashlytics',
   [
     '@braze/expo-plugin',
@@ -172,9 +183,10 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     },
   ],
 ];
-if (replayOrganisation) plugins.push(['@fullstory/react-native', { org: replayOrganisation, version: '1.28.0' }]);
 // It uploads symbols at the end of a release build, which needs a key.
 if (process.env.DATADOG_API_KEY) plugins.push('expo-datadog');
+// In the other order this one writes its Gradle lines into that one's `plugins` block, which Gradle refuses.
+if (replayOrganisation) plugins.push(['@fullstory/react-native', { org: replayOrganisation, version: replayVersion }]);
 
 const config: ExpoConfig = {
   name: 'Vesk',
@@ -187,9 +199,20 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: bundleId,
+    versionCode: Number(buildNumber),
+    // A backup would hold what the sign-in library stores.
+    allowBackup: false,
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_JSON, './phones/google-services.json'),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FBF6F5' },
     permissions: ['POST_NOTIFICATIONS'],
+    // The project's template and the libraries for files ask for these; the app uses none of them.
+    blockedPermissions: [
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'READ_EXTERNAL_STORAGE',
+      'SYSTEM_ALERT_WINDOW',
+      'VIBRATE',
+      'WRITE_EXTERNAL_STORAGE',
+    ].map((name) => `android.permission.${name}`),
     intentFilters: [
       opensApp(linkHosts.map((host) => ({ host }))),
       opensApp(webHosts.flatMap((host) => WEB_PAGES.map((pathPrefix) => ({ host, pathPrefix })))),
@@ -197,10 +220,12 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: bundleId,
+    buildNumber,
     userInterfaceStyle: 'light',
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_PLIST, './phones/GoogleService-Info.plist'),
     associatedDomains: [...linkHosts, ...webHosts].map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
+    infoPlist: { LSApplicationQueriesSchemes: CONTACT_SCHEMES },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   updates,
@@ -216,15 +241,22 @@ const withSignInScheme = (appConfig: ExpoConfig) =>
     return gradle;
   });
 
-/** Android says that nobody can call or write for the app, unless the app names what it asks about. */
 const withContactQueries = (appConfig: ExpoConfig) =>
   withAndroidManifest(appConfig, (manifest) => {
     const [queries] = manifest.modResults.manifest.queries;
-    const contacts = ['tel', 'mailto', 'sms'].map((scheme) => ({
+    const contacts = CONTACT_SCHEMES.map((scheme) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
     queries!.intent = [...(queries!.intent ?? []), ...contacts];
+    return manifest;
+  });
+
+/** Where a library's manifest allows backups, the build would stop at the conflict. */
+const withLastWordOnBackups = (appConfig: ExpoConfig) =>
+  withAndroidManifest(appConfig, (manifest) => {
+    const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    $['tools:replace'] = 'android:allowBackup';
     return manifest;
   });
 
@@ -265,5 +297,32 @@ function withWaitingLinkService(appConfig: ExpoConfig) {
   });
 }
 
+const RELEASE_SETTINGS = {
+  android: ['GOOGLE_SERVICES_JSON', 'GOOGLE_MAPS_ANDROID_KEY', 'BRAZE_ANDROID_KEY'],
+  ios: ['GOOGLE_SERVICES_PLIST', 'GOOGLE_MAPS_IOS_KEY', 'BRAZE_IOS_KEY'],
+  both: ['BUILD_NUMBER', 'BRANCH_LIVE_KEY', 'BRAZE_ENDPOINT', 'FULLSTORY_ORG'],
+};
+
+/** Asked only when a project is written: a bundle needs none of them. */
+const withReleaseSettings = (platform: 'android' | 'ios') => (appConfig: ExpoConfig) =>
+  withDangerousMod(appConfig, [
+    platform,
+    (mod) => {
+      const missing = [...RELEASE_SETTINGS.both, ...RELEASE_SETTINGS[platform]].filter((name) => !process.env[name]);
+      if (isProduction && missing.length) throw new Error(`A release for ${platform} needs ${missing.join(', ')}`);
+      return mod;
+    },
+  ]);
+
+const ownPlugins = [
+  withSignInScheme,
+  withContactQueries,
+  withLastWordOnBackups,
+  withLightTheme,
+  withWaitingLinkService,
+  withReleaseSettings('android'),
+  withReleaseSettings('ios'),
+];
+
 // The tools ask for the configuration several times and write into what they get.
-export default () => withWaitingLinkService(withLightTheme(withContactQueries(withSignInScheme({ ...config }))));
+export default () => ownPlugins.reduce((appConfig, plugin) => plugin(appConfig), { ...config });

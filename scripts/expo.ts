@@ -2,15 +2,16 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import path from 'node:path';
 
 export const PROJECT = path.join(__dirname, '..');
+export const EXPO_CLI = path.join(PROJECT, 'node_modules/expo/bin/cli');
 
 // The project's packages are fixed by its lock file, so the tool has nothing to ask of the internet.
-const ENVIRONMENT = { ENV: 'local', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+export const EXPO_ENVIRONMENT = { ENV: 'local', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 export function startExpo(args: string[], project = PROJECT): ChildProcess {
-  return spawn(process.execPath, [path.join(PROJECT, 'node_modules/expo/bin/cli'), ...args], {
+  return spawn(process.execPath, [EXPO_CLI, ...args], {
     cwd: project,
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...ENVIRONMENT, ...process.env },
+    env: { ...EXPO_ENVIRONMENT, ...process.env },
   });
 }
 

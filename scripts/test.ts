@@ -16,6 +16,7 @@ try {
 
 const results = mkdtempSync(path.join(tmpdir(), 'vesk-test-'));
 const unitResult = path.join(results, 'unit.json');
+const phoneResult = path.join(results, 'phones.json');
 const journeyResult = path.join(results, 'journeys.json');
 
 const STEPS: [script: string, ...args: string[]][] = [
@@ -26,7 +27,7 @@ const STEPS: [script: string, ...args: string[]][] = [
   ['test:schema'],
   ['test:unit', '--json', `--outputFile=${unitResult}`],
   ['test:journeys', '--reporter=list,json'],
-  ['test:phones'],
+  ['test:phones', '--json', `--outputFile=${phoneResult}`],
 ];
 
 const failed = STEPS.filter(([script, ...args]) => {
@@ -42,14 +43,14 @@ const failed = STEPS.filter(([script, ...args]) => {
 });
 
 const read = (file: string) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
-const unit = read(unitResult);
+const jestRuns = [read(unitResult), read(phoneResult)];
 const { stats: journeys = {} } = read(journeyResult);
 rmSync(results, { recursive: true });
 
 const sum = (...counts: (number | undefined)[]) => counts.reduce<number>((total, count) => total + (count ?? 0), 0);
 if (failed.length) console.log(`\nFailed: ${failed.map(([script]) => script).join(', ')}`);
 console.log(
-  `\n${sum(unit.numPassedTests, journeys.expected, journeys.flaky)} passed, ` +
-    `${sum(unit.numFailedTests, unit.numRuntimeErrorTestSuites, journeys.unexpected)} failed`,
+  `\n${sum(...jestRuns.map((run) => run.numPassedTests), journeys.expected, journeys.flaky)} passed, ` +
+    `${sum(...jestRuns.flatMap((run) => [run.numFailedTests, run.numRuntimeErrorTestSuites]), journeys.unexpected)} failed`,
 );
 process.exitCode = failed.length ? 1 : 0;

@@ -12,7 +12,31 @@ const domain = process.env.EXPO_PUBLIC_VESK_DOMAIN || (isProduction ? 'vesk.exam
 /** A web site of another company; the local back end shows a sample page in its place. */
 const outsideOrigin = (host: string) => (isProduction || domain ? `https://${host}` : `${localOrigin}/pages/${host}`);
 
-const orLocal = (value: string | undefined, local: string) => value || (isProduction ? '' : local);
+// The test stands in the code that the bundler reads, so that no production bundle holds these.
+const LOCAL_KEYS =
+  process.env.EXPO_PUBLIC_ENV === 'production'
+    ? undefined
+    : {
+        OKTA_SERVER_ID: 'localserver000000001',
+        OKTA_CLIENT_ID: 'localclient000000web',
+        OKTA_NATIVE_CLIENT_ID: 'localclient000000app',
+        SPLIT_KEY: 'localflags00000000000000000000000000',
+        SEGMENT_WRITE_KEY: 'localanalytics000000000000000000',
+        CONTENTFUL_SPACEID: 'localspace00',
+        CONTENTFUL_MASTER_TOKEN: 'local-master-token',
+        CONTENTFUL_STAGE_TOKEN: 'local-stage-token',
+        CONTENTFUL_ISI_ENTRY_ID: 'localSafetyInformation',
+        GOOGLE_PLACES_KEY: 'local-places',
+        ZEPH_MONTH_EVENT_ID: 'localZephMonthEvent00000001',
+        BRANCH_LIVE_KEY: 'key_live_local',
+        BRANCH_TEST_KEY: 'key_test_local',
+        DATADOG_CLIENT_TOKEN: 'local-monitoring',
+        DATADOG_APPLICATION_ID: 'local-monitoring',
+        PERK_SEREVO_PROMOTION_ID: '5e7e0a11-0000-4000-8000-000000000001',
+        PERK_ONDIRA_PROMOTION_ID: '5e7e0a11-0000-4000-8000-000000000002',
+      };
+
+const local = (name: keyof NonNullable<typeof LOCAL_KEYS>) => LOCAL_KEYS?.[name] ?? '';
 
 /** The origin of one of the programme's own hosts, such as `https://api.stage.vesk.example`; '' is the web site. */
 export function programmeOrigin(host: string, environment: EnvironmentName): string {
@@ -32,18 +56,18 @@ export const settings = {
   /** The label of a bundle that is published over the air. */
   otaVersion: process.env.EXPO_PUBLIC_OTA_VERSION || null,
   signIn: {
-    serverId: orLocal(process.env.EXPO_PUBLIC_OKTA_SERVER_ID, 'localserver000000001'),
-    clientId: orLocal(process.env.EXPO_PUBLIC_OKTA_CLIENT_ID, 'localclient000000web'),
-    nativeClientId: orLocal(process.env.EXPO_PUBLIC_OKTA_NATIVE_CLIENT_ID, 'localclient000000app'),
+    serverId: process.env.EXPO_PUBLIC_OKTA_SERVER_ID || local('OKTA_SERVER_ID'),
+    clientId: process.env.EXPO_PUBLIC_OKTA_CLIENT_ID || local('OKTA_CLIENT_ID'),
+    nativeClientId: process.env.EXPO_PUBLIC_OKTA_NATIVE_CLIENT_ID || local('OKTA_NATIVE_CLIENT_ID'),
   },
-  flagsKey: orLocal(process.env.EXPO_PUBLIC_SPLIT_KEY, 'localflags00000000000000000000000000'),
-  analyticsWriteKey: orLocal(process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY, 'localanalytics000000000000000000'),
+  flagsKey: process.env.EXPO_PUBLIC_SPLIT_KEY || local('SPLIT_KEY'),
+  analyticsWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY || local('SEGMENT_WRITE_KEY'),
   content: {
-    spaceId: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID, 'localspace00'),
-    masterToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_MASTER_TOKEN, 'local-master-token'),
-    stageToken: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_STAGE_TOKEN, 'local-stage-token'),
+    spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID || local('CONTENTFUL_SPACEID'),
+    masterToken: process.env.EXPO_PUBLIC_CONTENTFUL_MASTER_TOKEN || local('CONTENTFUL_MASTER_TOKEN'),
+    stageToken: process.env.EXPO_PUBLIC_CONTENTFUL_STAGE_TOKEN || local('CONTENTFUL_STAGE_TOKEN'),
     /** The entry that holds all safety lines. */
-    isiEntryId: orLocal(process.env.EXPO_PUBLIC_CONTENTFUL_ISI_ENTRY_ID, 'localSafetyInformation'),
+    isiEntryId: process.env.EXPO_PUBLIC_CONTENTFUL_ISI_ENTRY_ID || local('CONTENTFUL_ISI_ENTRY_ID'),
     // Without a token the readers below ask for nothing.
     delivery: {
       host: `${programmeOrigin('content', 'production')}/content/delivery`,
@@ -81,13 +105,13 @@ export const settings = {
   /** The place service's web API. */
   places: {
     origin: isProduction || domain ? 'https://places.googleapis.com' : `${localOrigin}/places`,
-    key: orLocal(process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY, 'local-places'),
+    key: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY || local('GOOGLE_PLACES_KEY'),
   },
   /** The device brand's yearly event, by its entry in the content service. */
-  zephMonthEventId: orLocal(process.env.EXPO_PUBLIC_ZEPH_MONTH_EVENT_ID, 'localZephMonthEvent00000001'),
+  zephMonthEventId: process.env.EXPO_PUBLIC_ZEPH_MONTH_EVENT_ID || local('ZEPH_MONTH_EVENT_ID'),
   deepLinks: {
-    liveKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY, 'key_live_local'),
-    testKey: orLocal(process.env.EXPO_PUBLIC_BRANCH_TEST_KEY, 'key_test_local'),
+    liveKey: process.env.EXPO_PUBLIC_BRANCH_LIVE_KEY || local('BRANCH_LIVE_KEY'),
+    testKey: process.env.EXPO_PUBLIC_BRANCH_TEST_KEY || local('BRANCH_TEST_KEY'),
     liveOrigins: linkOrigins(
       process.env.EXPO_PUBLIC_BRANCH_LIVE_HOSTS || 'link.vesk.example,link-alternate.vesk.example',
       'app',
@@ -98,8 +122,8 @@ export const settings = {
     ),
   },
   monitoring: {
-    clientToken: orLocal(process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN, 'local-monitoring'),
-    applicationId: orLocal(process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID, 'local-monitoring'),
+    clientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || local('DATADOG_CLIENT_TOKEN'),
+    applicationId: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || local('DATADOG_APPLICATION_ID'),
     trackInteractions: Boolean(process.env.EXPO_PUBLIC_DATADOG_TRACK_INTERACTIONS),
     service: process.env.EXPO_PUBLIC_DATADOG_SERVICE || 'consumer-mobile',
   },
@@ -118,8 +142,8 @@ export const settings = {
   },
   perks: {
     promotionIds: {
-      serevo: orLocal(process.env.EXPO_PUBLIC_PERK_SEREVO_PROMOTION_ID, '5e7e0a11-0000-4000-8000-000000000001'),
-      ondira: orLocal(process.env.EXPO_PUBLIC_PERK_ONDIRA_PROMOTION_ID, '5e7e0a11-0000-4000-8000-000000000002'),
+      serevo: process.env.EXPO_PUBLIC_PERK_SEREVO_PROMOTION_ID || local('PERK_SEREVO_PROMOTION_ID'),
+      ondira: process.env.EXPO_PUBLIC_PERK_ONDIRA_PROMOTION_ID || local('PERK_ONDIRA_PROMOTION_ID'),
     },
     headerImage: `${programmeOrigin('media', 'production')}/image/upload/vesk/perks/logo-aubrine-black.png`,
     site: outsideOrigin('www.aubrine.example'),

@@ -1,0 +1,24 @@
+import path from 'node:path';
+
+import { PROJECT } from '../expo';
+import { filesBelow, findAll, read } from './tools';
+
+const halves = filesBelow('src/platform', /index\.native\.tsx?$/);
+
+function exportsOf(source: string) {
+  const declared = findAll(source, /^export (?:const|class|(?:async )?function) (\w+)/gm);
+  const listed = findAll(source, /^export (?:const )?\{([^}]+)\}/gm).flatMap((list) =>
+    findAll(list, /(\w+)\s*(?:,|$)/g),
+  );
+  return [...declared, ...listed];
+}
+
+// The type check reads the app against the browser's halves, so it misses a name that only they have.
+test.each(halves)('%s loads, and offers all that the browser’s half does', (file) => {
+  const [browserHalf] = filesBelow(path.dirname(file), /^index\.tsx?$/);
+  const names = exportsOf(read(browserHalf!));
+  const half = jest.requireActual<Record<string, unknown>>(path.join(PROJECT, file));
+
+  expect(names).not.toEqual([]);
+  expect(names.filter((name) => half[name] === undefined)).toEqual([]);
+});

@@ -1,0 +1,168 @@
+import { cpSync, existsSync, symlinkSync } from 'node:fs';
+import path from 'node:path';
+
+import { AndroidConfig } from 'expo/config-plugins';
+
+import { PROJECT } from '../expo';
+import { filesBelow, findAll, read, runExpo, runScript, temporaryFolder } from './tools';
+
+/** With every optional plugin switched on, since they write into the same files. */
+const RELEASE = {
+  ENV: 'production',
+  BUILD_NUMBER: '412',
+  BRANCH_LIVE_KEY: 'key_live_test',
+  BRANCH_LIVE_HOSTS: 'go.vesk.example',
+  BRAZE_ANDROID_KEY: 'test',
+  BRAZE_IOS_KEY: 'test',
+  BRAZE_ENDPOINT: 'messages.example',
+  DATADOG_API_KEY: 'test',
+  FULLSTORY_ORG: 'test',
+  FULLSTORY_VERSION: '1.99.0',
+  GOOGLE_MAPS_ANDROID_KEY: 'test',
+  GOOGLE_MAPS_IOS_KEY: 'test',
+  GOOGLE_SERVICES_JSON: './phones/google-services.json',
+  GOOGLE_SERVICES_PLIST: './phones/GoogleService-Info.plist',
+};
+const LINK_HOSTS = ['go.vesk.example', 'app.vesk.example', 'vesk.example', 'www.vesk.example'];
+
+function copyProject() {
+  const folder = temporaryFolder();
+  for (const name of ['app.config.ts', 'package.json', 'assets', 'phones']) {
+    cpSync(path.join(PROJECT, name), path.join(folder, name), { recursive: true });
+  }
+  symlinkSync(path.join(PROJECT, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
+  return folder;
+}
+
+/** The Android folders of the libraries that the build takes in. */
+async function findLibraries() {
+  const ask = async (command: string) =>
+    runScript('node_modules/expo/bin/autolinking', [command, '--json', '--platform', 'android']);
+  const answers = await Promise.all([ask('react-native-config'), ask('resolve')]);
+  return findAll(answers.join(), /"sourceDir":("[^"]+node_modules[^"]+")/g).map((text): string => JSON.parse(text));
+}
+
+const project = copyProject();
+const written = (file: string) => read(project, file);
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const INFO = 'ios/Vesk/Info.plist';
+let libraries: string[];
+
+beforeAll(async () => {
+  [libraries] = await Promise.all([
+    findLibraries(),
+    runExpo(['prebuild', '--no-install'], { cwd: project, settings: RELEASE }),
+  ]);
+});
+
+describe('Android', () => {
+  test('no library’s script uses what Gradle 9 has removed', () => {
+    const REMOVED = /\bdestinationDir\b|\bjcenter\(\)|\bclassifier =|\barchiveName\b|\bproject\.exec\b/;
+    // What follows this line runs only where a library is built alone.
+    const inAnApp = (script: string) => script.split('if (project != rootProject)')[0]!;
+    const scripts = libraries.map((folder) => path.join(folder, 'build.gradle')).filter(existsSync);
+
+    expect(scripts).toContainEqual(expect.stringContaining('okta-react-native'));
+    expect(scripts.filter((file) => REMOVED.test(inAnApp(read(file))))).toEqual([]);
+  });
+
+  test('the next install mends the sign-in library’s script too', () => {
+    const { version } = JSON.parse(read('node_modules/@okta/okta-react-native/package.json'));
+
+    expect(read(`patches/@okta+okta-react-native+${version}.patch`)).toMatch(/^\+.*destinationDirectory$/m);
+    expect(JSON.parse(read('package.json')).scripts.postinstall).toContain('patch-package');
+  });
+
+  test('the app’s script begins with a block that names only plugins', () => {
+    expect(written('android/app/build.gradle')).toMatch(/^plugins \{(\s+id\(.*)+\s+\}/);
+  });
+
+  test('a release asks only for what the app uses, its libraries included', async () => {
+    const files = [
+      path.join(project, MANIFEST),
+      ...libraries.map((one) => path.join(one, 'src/main/AndroidManifest.xml')),
+    ];
+    const manifests = await Promise.all(files.filter(existsSync).map(AndroidConfig.Manifest.readAndroidManifestAsync));
+    const entries = manifests.flatMap(({ manifest }) => manifest['uses-permission'] ?? []).map(({ $ }) => $);
+    const asked = new Set(entries.map((entry) => entry['android:name']));
+    for (const entry of entries) if (entry['tools:node'] === 'remove') asked.delete(entry['android:name']);
+
+    expect([...asked].map((name) => name.replace('android.permission.', '')).sort()).toEqual([
+      'ACCESS_BACKGROUND_LOCATION',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_NETWORK_STATE',
+      'ACCESS_WIFI_STATE',
+      'CAMERA',
+      'INTERNET',
+      'POST_NOTIFICATIONS',
+      'RECEIVE_BOOT_COMPLETED',
+      'USE_BIOMETRIC',
+      'USE_FINGERPRINT',
+      'WAKE_LOCK',
+    ]);
+  });
+
+  test('a release allows neither backups nor plain http', () => {
+    expect(written(MANIFEST)).toContain('android:allowBackup="false"');
+    expect(written(MANIFEST)).toContain('android:usesCleartextTraffic="false"');
+  });
+
+  test('the scheme and the link hosts open the app', () => {
+    expect(written(MANIFEST)).toContain('<data android:scheme="com.vesk"/>');
+    expect([...new Set(findAll(written(MANIFEST), /android:host="([^"]+)"/g))]).toEqual(LINK_HOSTS);
+  });
+});
+
+describe('iOS', () => {
+  test('Firebase comes as pods, since the frameworks are static', () => {
+    expect(JSON.parse(written('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
+    expect(written('ios/Podfile')).toMatch(/^\$RNFirebaseDisableSPM = true$[^]*^target /m);
+  });
+
+  test('a release asks only for what the app uses, and says why in its own words', () => {
+    const texts = [...written(INFO).matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*)</g)];
+
+    expect(Object.fromEntries(texts.map(([, name, text]) => [name, text]))).toEqual({
+      Camera: expect.stringMatching(/^Vesk uses the camera/),
+      FaceID: expect.stringMatching(/^Vesk uses Face ID/),
+      LocationAlways: expect.stringMatching(/^Vesk uses your location/),
+      LocationAlwaysAndWhenInUse: expect.stringMatching(/^Vesk uses your location/),
+      LocationWhenInUse: expect.stringMatching(/^Vesk uses your location/),
+    });
+  });
+
+  test('the scheme and the link hosts open the app', () => {
+    expect(written(INFO)).toMatch(/CFBundleURLSchemes<\/key>\s*<array>\s*<string>com\.vesk</);
+    expect(findAll(written('ios/Vesk/Vesk.entitlements'), /applinks:([^<]+)/g)).toEqual(LINK_HOSTS);
+  });
+});
+
+test.each([
+  ['android/app/build.gradle', /versionCode 412$/m],
+  [INFO, /CFBundleVersion<\/key>\s*<string>412</],
+  ['android/build.gradle', /gradle-plugin-local:1\.99\.0/],
+  ['ios/Podfile', /fullstory-1\.99\.0/],
+])('a build’s settings reach %s', (file, setting) => {
+  expect(written(file)).toMatch(setting);
+});
+
+test('React Native generates the libraries’ native interfaces for both platforms', async () => {
+  const output = path.join(project, 'generated');
+  const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
+  await runScript(script, ['--path', project, '--targetPlatform', 'all', '--outputPath', output]);
+
+  expect(filesBelow(output, /NativeBrazeReactModuleSpec\.java$|BrazeReactModuleSpec-generated\.mm$/)).toHaveLength(2);
+});
+
+describe('a release that lacks a setting', () => {
+  const cwd = copyProject();
+
+  test('is refused before it is built', async () => {
+    const settings = { ...RELEASE, BUILD_NUMBER: '', GOOGLE_MAPS_IOS_KEY: '' };
+
+    await expect(runExpo(['prebuild', '--no-install', '--platform', 'ios'], { cwd, settings })).rejects.toThrow(
+      'A release for ios needs BUILD_NUMBER, GOOGLE_MAPS_IOS_KEY',
+    );
+  });
+});
