@@ -133,7 +133,17 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     {
       // A development build talks to the local back end, which has no certificate.
       android: { usesCleartextTraffic: !isProduction },
-      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics'] },
+      ios: {
+        useFrameworks: 'static',
+        // Their public headers include React Native's, which a framework's may not. Expo finds most such pods itself.
+        forceStaticLinking: [
+          'RNFBApp',
+          'RNFBAnalytics',
+          'RNFBCrashlytics',
+          'OktaSdkBridgeReactNative',
+          'react-native-maps',
+        ],
+      },
     },
   ],
   ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#FBF6F5' }],

@@ -1,6 +1,8 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyLargeMedium, BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
+import { isIOS } from '@/platform/os';
+import { Overlay } from '@/platform/overlay';
 
 interface SystemDialogProps {
   isVisible: boolean;
@@ -11,24 +13,35 @@ interface SystemDialogProps {
 
 /** A dialog over the whole app that only its button can answer. */
 export function SystemDialog({ isVisible, title, description, button }: SystemDialogProps) {
+  const dialog = (
+    <View style={styles.backdrop}>
+      <View role="alertdialog" aria-label={title} style={styles.card}>
+        <BodyLargeMedium style={styles.text}>{title}</BodyLargeMedium>
+        <BodyMediumRegular style={styles.text}>{description}</BodyMediumRegular>
+        <Pressable role="button" disabled={button.disabled} onPress={button.onPress} style={styles.button}>
+          <BodyMediumMedium style={button.disabled && styles.disabledLabel}>{button.label}</BodyMediumMedium>
+        </Pressable>
+      </View>
+    </View>
+  );
+
+  // iOS refuses to present a modal from below an open modal page.
+  if (isIOS) return isVisible && <Overlay isModal>{dialog}</Overlay>;
   return (
     // The phone's back button must not close it.
     <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
-      <View style={styles.backdrop}>
-        <View role="alertdialog" aria-label={title} style={styles.card}>
-          <BodyLargeMedium style={styles.text}>{title}</BodyLargeMedium>
-          <BodyMediumRegular style={styles.text}>{description}</BodyMediumRegular>
-          <Pressable role="button" disabled={button.disabled} onPress={button.onPress} style={styles.button}>
-            <BodyMediumMedium style={button.disabled && styles.disabledLabel}>{button.label}</BodyMediumMedium>
-          </Pressable>
-        </View>
-      </View>
+      {dialog}
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   card: { width: 300, borderRadius: 14, padding: 20, gap: 12, backgroundColor: '#ffffff' },
   text: { textAlign: 'center' },
   button: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },

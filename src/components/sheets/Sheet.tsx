@@ -1,5 +1,6 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 
 import { onBackButton } from '@/platform/backButton';
 import { Overlay } from '@/platform/overlay';
@@ -41,6 +42,8 @@ export function Sheet(props: SheetProps) {
 
   useEffect(() => {
     if (isClosing) return;
+    // The sheet would rise behind it.
+    if (Keyboard.isVisible()) Keyboard.dismiss();
     let isWanted = true;
     const open = async () => {
       try {

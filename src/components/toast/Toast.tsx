@@ -8,6 +8,7 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { useNativeDriver } from '@/platform/animation';
 import { Overlay } from '@/platform/overlay';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
 import { useToast, type ToastRequest } from './ToastProvider';
@@ -24,6 +25,7 @@ const icons = {
 export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
   const { currentDisplayedToast: requested, dismissToast } = useToast();
   const theme = useTheme();
+  const { keyboardHeight } = useKeyboard();
   // A dismissed toast stays drawn until it has slid away.
   const [shown, setShown] = useState<ToastRequest | null>(null);
   const [offset] = useState(() => new Animated.Value(windowOffset));
@@ -60,7 +62,7 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
 
   return (
     <Overlay isModal={false}>
-      <View style={[styles.layer, { bottom: windowOffset }]}>
+      <View style={[styles.layer, { bottom: windowOffset + keyboardHeight }]}>
         <Animated.View
           accessibilityLiveRegion="polite"
           role="alert"

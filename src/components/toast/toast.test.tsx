@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 
 import { Toast } from './Toast';
 import { ToastProvider, useToast } from './ToastProvider';
@@ -43,4 +44,11 @@ test('a dismissal is told once, to the toast that stands', () => {
   pass(10_000);
   expect(onFirst).not.toHaveBeenCalled();
   expect(onSecond).toHaveBeenCalledTimes(1);
+});
+
+test('a toast stands above the keyboard', () => {
+  const isLayer = ({ props }: { props: { style?: object } }) => 'bottom' in StyleSheet.flatten(props.style ?? {});
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  act(() => toasts.current.showToast({ text: 'Refused' }));
+  expect(screen.UNSAFE_root.findAll(isLayer).at(-1)).toHaveStyle({ bottom: 364 });
 });

@@ -27,7 +27,17 @@ export default function VideoSurface({ ref, src, isPlaying, onProgress, onEnd, o
     return () => clearInterval(timer);
   }, [player, isPlaying]);
 
-  return <VideoView player={player} nativeControls={false} contentFit="cover" playsInline style={styles.video} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      playsInline
+      // Android's default surface is not cut to its frame.
+      surfaceType="textureView"
+      style={styles.video}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ video: { position: 'absolute', width: '100%', height: '100%' } });

@@ -4,7 +4,8 @@ type Claims = { sub?: string; exp?: number; groups?: unknown };
 export function readClaims(token: string): Claims | undefined {
   try {
     const payload = token.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/');
-    return JSON.parse(atob(payload)) ?? undefined;
+    // A token comes without the padding, on which not every `atob` is lenient.
+    return JSON.parse(atob(payload.padEnd(Math.ceil(payload.length / 4) * 4, '='))) ?? undefined;
   } catch {
     return undefined;
   }

@@ -17,12 +17,12 @@ import { useRefetchedQuery } from '@/services/graphql/useRefetchedQuery';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { consumerOf } from '@/services/viewer/consumerOf';
 import { birthdayObjectToText, birthdayTextToObject } from '@/shared/format/dates';
+import { useIsKeyboardFloating, useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
 import { BirthdayPicker } from './BirthdayPicker';
 import { PERSONAL_INFO_QUERY } from './operations';
 import { GENDER_CHOICES, genderLabel, type PersonalInfo } from './personalInfoForm';
-import { useIsKeyboardFloating, useKeyboard } from './useKeyboard';
 import { usePersonalInfoForm } from './usePersonalInfoForm';
 
 const ids = testIDs.personalInfo;
