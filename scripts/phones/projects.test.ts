@@ -25,6 +25,7 @@ const RELEASE = {
 };
 const LINK_HOSTS = ['go.vesk.example', 'app.vesk.example', 'vesk.example', 'www.vesk.example'];
 
+/** The tool writes beside the configuration, so it gets a copy. */
 function copyProject() {
   const folder = temporaryFolder();
   for (const name of ['app.config.ts', 'package.json', 'assets', 'phones']) {
@@ -155,14 +156,11 @@ test('React Native generates the libraries’ native interfaces for both platfor
   expect(filesBelow(output, /NativeBrazeReactModuleSpec\.java$|BrazeReactModuleSpec-generated\.mm$/)).toHaveLength(2);
 });
 
-describe('a release that lacks a setting', () => {
-  const cwd = copyProject();
+test('a release that lacks a setting is refused before its project is written', async () => {
+  jest.replaceProperty(process, 'env', { ...process.env, ...RELEASE, BUILD_NUMBER: '', GOOGLE_MAPS_IOS_KEY: '' });
+  const config = jest.requireActual('../../app.config').default();
 
-  test('is refused before it is built', async () => {
-    const settings = { ...RELEASE, BUILD_NUMBER: '', GOOGLE_MAPS_IOS_KEY: '' };
-
-    await expect(runExpo(['prebuild', '--no-install', '--platform', 'ios'], { cwd, settings })).rejects.toThrow(
-      'A release for ios needs BUILD_NUMBER, GOOGLE_MAPS_IOS_KEY',
-    );
-  });
+  await expect(config.mods.ios.dangerous({ ...config, modRequest: {} })).rejects.toThrow(
+    'A release for ios needs BUILD_NUMBER, GOOGLE_MAPS_IOS_KEY',
+  );
 });
