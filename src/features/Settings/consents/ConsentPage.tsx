@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +8,7 @@ import { RichText } from '@/components/content/RichText';
 import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
+import { onBackButton } from '@/platform/backButton';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 
 import { useConsent, type Consent } from './useConsent';
@@ -47,10 +49,14 @@ export function ConsentPage({ codeId, lead, children, testID }: ConsentPageProps
   );
 }
 
+/** Android's back button would lead into the app without an answer. */
+const ignoreBackButton = () => onBackButton(() => {});
+
 /** Accepts the terms, or logs the member out. */
 export function ConsentAnswers({ consent, children }: { consent: Consent; children: ReactNode }) {
   const { isAccepting, accept, decline } = useConsent(consent);
   const { bottom } = useSafeAreaInsets();
+  useFocusEffect(ignoreBackButton);
 
   return (
     <HorizontalMargins style={[styles.answers, { paddingBottom: Math.max(bottom, 16) }]}>
