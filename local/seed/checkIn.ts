@@ -33,7 +33,7 @@ const offers = () => [
   }),
   promotion('promotion-spring-glow', '$60 off Ondira fillers from Spring Glow', {
     value: dollars(60),
-    productIds: ['product-ondira', 'product-ondira-caspira'],
+    productIds: ['product-ondira-caspira', 'product-ondira-tessane'],
   }),
 ];
 

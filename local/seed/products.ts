@@ -15,6 +15,7 @@ export type Brand = {
 export type Product = {
   id: string;
   brandId: string;
+  /** Members read it too, in the headline of an offer won for two products. */
   internalName: string;
   name: string;
   displayName: string;
@@ -75,16 +76,18 @@ const brand = (codeId: WalletBrandCodeId): Brand => ({
   safetyInformation: safetyInformation(codeId),
 });
 
-function product(codeId: WalletBrandCodeId, internalName: string = codeId, displayName = BRANDS[codeId][1]): Product {
-  const unit = BRANDS[codeId][2];
+function product(codeId: WalletBrandCodeId, line = '', displayName = BRANDS[codeId][1]): Product {
+  const [brandName, , unit] = BRANDS[codeId];
+  const internalName = `${brandName} ${line}`.trim();
+  const slug = internalName.toLowerCase().replace(' ', '-');
   return {
-    id: `product-${internalName}`,
+    id: `product-${slug}`,
     brandId: `brand-${codeId}`,
     internalName,
     name: displayName.replaceAll('®', ''),
     displayName,
     unit: { single: unit, plural: `${unit}s` },
-    variants: [{ id: `variant-${internalName}` }],
+    variants: [{ id: `variant-${slug}` }],
     sampleForId: null,
   };
 }
@@ -92,10 +95,10 @@ function product(codeId: WalletBrandCodeId, internalName: string = codeId, displ
 /** Every brand has a product "product-" + its code id. */
 const products = () => [
   ...WALLET_BRAND_CODE_IDS.map((codeId) => product(codeId)),
-  product('ondira', 'ondira-caspira', 'ONDIRA® CASPIRA®'),
-  product('ondira', 'ondira-tessane', 'ONDIRA® TESSANE®'),
-  product('zephro', 'zephro-plus', 'Zephro® Plus'),
-  { ...product('epivance', 'epivance-sample', 'Epivance® Serum Sample'), sampleForId: 'product-epivance' },
+  product('ondira', 'Caspira', 'ONDIRA® CASPIRA®'),
+  product('ondira', 'Tessane', 'ONDIRA® TESSANE®'),
+  product('zephro', 'Plus', 'Zephro® Plus'),
+  { ...product('epivance', 'Sample', 'Epivance® Serum Sample'), sampleForId: 'product-epivance' },
 ];
 
 export const seed = () => ({ brands: byId(WALLET_BRAND_CODE_IDS.map(brand)), products: byId(products()) });

@@ -1,5 +1,5 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
-// The detector's own dependency, so that the file always fits its code.
+// The file must fit the detector's code: package.json pins the version that the detector itself asks for.
 import readerAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
 // By default the file would come from a public host.
