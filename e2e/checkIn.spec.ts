@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import type { LocalDevice } from '../src/platform/localDevice';
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, openRoute } from './steps';
+import { changeDevice, homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 const MUTATION = 'UserCheckInToPractice';
@@ -10,11 +9,6 @@ const WIN = 'Congrats, it’s a win!';
 const NO_OFFER = 'Offers come and go';
 
 const permissions = { camera: 'granted', location: 'denied', notifications: 'granted' } as const;
-
-const changeDevice = (page: Page, change: Partial<LocalDevice>) =>
-  page.evaluate((given) => {
-    localStorage['local-device'] = JSON.stringify({ ...JSON.parse(localStorage['local-device']), ...given });
-  }, change);
 
 const checkInAt = (page: Page, sapShipToAccountNumber: string) =>
   openRoute(page, 'CheckInNavigator', { screen: 'CheckInPracticeScreen', params: { sapShipToAccountNumber } });
@@ -44,7 +38,7 @@ test('a scanned code wins an offer with one request, and the offer is in the wal
   expect(await control.bodies('device', 'camera')).toEqual([{ isOn: true }, { isOn: false }]);
 
   await button(page, 'Continue').click();
-  await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
+  await expect(page.getByText('Thanks for checking in.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
   // A second press on the tab uncovers the wallet, whose four cards now hide three offers.
   await page.getByRole('tab', { name: 'Wallet' }).click();
@@ -62,7 +56,9 @@ test('a foreign code is refused once, even where it names our host', async ({ pa
   ).toBeVisible();
 
   await changeDevice(page, { cameraSees: [`${SHORT_LINK}/event`] });
-  await expect(page.getByTestId('check-in-offer-title-ondira-double-offer')).toContainText('$60 off!');
+  await expect(page.getByTestId('check-in-offer-title-ondira-double-offer')).toHaveText(
+    'Get treated with Ondira Caspira or Ondira Tessane and earn $60 off!',
+  );
   await leaveApp(page);
   await expect
     .poll(() => eventsNamed(control, 'Offer Presented'))
@@ -130,10 +126,7 @@ test('a check-in that the server refuses for its login waits for a new one', asy
   await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
   expect(await requests(control)).toBe(4);
 
-  await page.getByPlaceholder('Mobile Phone Number').fill('2125550143');
-  await button(page, 'Continue').click();
-  await page.getByPlaceholder('Password').fill('Abcdefg1');
-  await page.getByTestId('login-password-button').click();
+  await logInByPhoneNumber(page);
   await expect(page.getByText(WIN)).toBeVisible();
 });
 
@@ -161,6 +154,34 @@ test.describe('the older check-in', () => {
     await checkInAt(page, '1000200034');
     await expect(page.getByText(NO_OFFER)).toBeVisible();
     await expect(page.getByText('Available to redeem')).toHaveCount(0);
+  });
+
+  test('gives up after a minute without an answer', async ({ page, control }) => {
+    await page.clock.install();
+    await page.route('**/graphql', (route) =>
+      route.request().postDataJSON().operationName === MUTATION ? undefined : route.fallback(),
+    );
+    await checkInAt(page, '1000200030');
+    await expect(page.getByText('Checking for offers...')).toBeVisible();
+    await page.clock.fastForward(61_000);
+    await expect(button(page, 'Scan Again')).toBeVisible();
+    await leaveApp(page);
+    await expect
+      .poll(() => eventsNamed(control, 'Error Triggered'))
+      .toMatchObject([{ properties: { error_code: 'Time out' } }, { properties: { error_reason: 'deeplink error' } }]);
+  });
+
+  test('asks a member who is logged out to log in, and goes on afterwards', async ({ page, control }) => {
+    await openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
+    await button(page, 'Sign out').click();
+    await expect(button(page, 'Log In')).toBeVisible();
+    await expect.poll(() => page.evaluate(() => JSON.parse(localStorage['local-device']).refreshToken)).toBeFalsy();
+    await checkInAt(page, '1000200030');
+    await expect(page.getByText('You must login or signup to continue.')).toBeVisible();
+    await button(page, 'Join Vesk').click();
+    await logInByPhoneNumber(page);
+    await expect(page.getByText(WIN)).toBeVisible();
+    expect(await requests(control)).toBe(1);
   });
 
   test('does not check in again by itself after a refusal', async ({ page, control }) => {

@@ -82,6 +82,7 @@ export const test = base.extend<Fixtures, { backEndOrigin: string }>({
   device: [{}, { option: true }],
   page: async ({ page, device }, provide) => {
     await page.addInitScript((record) => {
+      if (window !== top) return;
       // A reload keeps what the app has changed since.
       localStorage['local-device'] ??= record;
     }, JSON.stringify(device));

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
 import { CAST, type CastName } from '../local/seed/cast';
+import type { LocalDevice } from '../src/platform/localDevice';
 
 /** Where every login ends. */
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
@@ -9,7 +10,7 @@ export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', sel
 export const logInAs = (page: Page, name: CastName) =>
   page.addInitScript((refreshToken) => {
     // A reload after a logout must stay logged out.
-    if (sessionStorage['login-given']) return;
+    if (window !== top || sessionStorage['login-given']) return;
     sessionStorage['login-given'] = 'true';
     localStorage['last-logged-in-time'] = JSON.stringify(new Date().toISOString());
     const device = JSON.parse(localStorage['local-device']);
@@ -35,3 +36,9 @@ export async function logInByPhoneNumber(page: Page) {
   await page.getByPlaceholder('Password').fill('Abcdefg1');
   await page.getByTestId('login-password-button').click();
 }
+
+/** Changes what the "phone" has or sees while the app runs. */
+export const changeDevice = (page: Page, change: Partial<LocalDevice>) =>
+  page.evaluate((given) => {
+    localStorage['local-device'] = JSON.stringify({ ...JSON.parse(localStorage['local-device']), ...given });
+  }, change);

@@ -131,7 +131,8 @@ const otherOffers = () => [
   }),
   promotion('promotion-check-in', '$25 off today’s Serevo treatment', {
     name: 'Check-in offer',
-    description: '<p>Won by checking in at the practice.</p>',
+    description:
+      '<p>Thanks for checking in. Show this offer at the front desk before you pay, and save <b>$25</b>.</p>',
     summary: 'Save $25 on today’s Serevo treatment.',
     value: dollars(25),
     productIds: ['product-serevo'],

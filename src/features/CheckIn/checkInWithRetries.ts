@@ -17,9 +17,10 @@ export async function checkInWithRetries(
   try {
     const { data, error } = await checkIn.checkInFunction();
     listeners.onAnswer();
-    const outcome = readOutcome(data?.[checkIn.dataKey], checkIn);
+    const answer = data?.[checkIn.dataKey];
+    const outcome = readOutcome(answer, checkIn);
     const refusal = outcome.kind === 'refused' ? outcome : undefined;
-    if (error || refusal) throw new Error(error?.message || refusal?.friendlyMessage || NAMELESS_ERROR);
+    if (error || refusal || !answer) throw new Error(error?.message || refusal?.friendlyMessage || NAMELESS_ERROR);
     return outcome;
   } catch (error) {
     if (failures >= MAX_RETRIES) throw error;

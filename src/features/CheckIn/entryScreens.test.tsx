@@ -42,6 +42,13 @@ test('the member waits through a retry, and never reads that there is no offer',
   );
 });
 
+test('an empty answer is a failure to repeat, not a day without offers', async () => {
+  backEnd.steer('graphql', MUTATION, { data: { userCheckInToPracticeV2: null } });
+  await checkIn();
+  await screen.findByTestId('check-in-offer-title-value', {}, { timeout: 5000 });
+  expect(backEnd.log('graphql', MUTATION)).toHaveLength(2);
+});
+
 test('a win stands, and is not repeated, when the wallet cannot be fetched', async () => {
   backEnd.steer('graphql', 'walletProfileQuery', { status: 500 }, 5);
   await checkIn();

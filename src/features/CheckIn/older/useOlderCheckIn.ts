@@ -14,6 +14,7 @@ import { useVantroErrorMessage } from '@/features/CheckIn/useVantroErrorMessage'
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useLinking } from '@/services/linking/LinkingContext';
 import { navigate } from '@/services/navigation/navigation';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { useOnMount } from '@/shared/hooks/useOnMount';
@@ -49,6 +50,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   const isFocused = useIsFocused();
   const { isLoggedIn } = useAuth();
   const { veskId } = useConsumerId();
+  const { openURLAfterLogin } = useLinking();
   const { showToast } = useToast();
   const { refetchWalletQuery } = useWalletQuery();
   const [fetchWalletSummary] = useLazyWalletSummary();
@@ -145,6 +147,8 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   const needsLogin = snapshot.matches(CheckInStates.loginToContinue);
   useTimeout(
     () => {
+      // A login clears the stack, and this screen with it.
+      openURLAfterLogin(checkIn.link);
       navigate('GetStartedScreen');
       showToast({ text: 'You must login or signup to continue.', variant: 'warning' });
     },
