@@ -7,6 +7,9 @@ import { CheckInPracticeScreen } from './entryScreens';
 
 const MUTATION = 'UserCheckInToPractice';
 
+// The spinner never rests, and its frames would fall between the steps of a test.
+beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
+
 const checkIn = () =>
   renderInApp(<CheckInPracticeScreen />, {
     route: 'CheckInPracticeScreen',
