@@ -87,3 +87,7 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   __esModule: true,
   default: { getSize: async () => [320, 240], prefetchImage: async () => true },
 }));
+
+// The library's own clean-up first waits a turn, in which an animation would draw outside `act`. This one comes before it.
+// Asked for late, so that a test file's stand-ins are in place.
+afterEach(() => jest.requireActual('@testing-library/react-native/pure').cleanup());

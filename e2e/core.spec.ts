@@ -1,5 +1,24 @@
-import { openDeveloperPage, press, row } from './developerPage';
-import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+import { openDeveloperPage, row } from './developerPage';
+import { expect, test, type Control } from './fixtures';
+import { openRoute } from './steps';
+
+const TREATMENTS = 'profileTreatmentHistoryWithSamplesAndTreatmentAreas';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const visits = (page: Page) => page.getByTestId(/^profile-treatment-history-item-status/);
+const failure = (page: Page) => page.getByText('We encountered an error trying to load this page.');
+
+/** A list whose "Load More" sends one query. */
+async function openHistory(page: Page, control: Control) {
+  // The member's own flags choose the list's document, so they must have come.
+  await openDeveloperPage(page);
+  await expect(row(page, 'consumer_google_places_mobile')).toContainText('Enabled');
+  await openRoute(page, 'TreatmentHistoryScreen');
+  await expect(visits(page)).toHaveCount(5);
+  expect(await control.log('graphql', TREATMENTS)).toHaveLength(1);
+}
 
 // Every journey here begins with the member logged in.
 test.beforeEach(({ member }) => {});
@@ -21,59 +40,64 @@ test('a query that failed offline is sent once more when the connection returns'
   context,
   control,
 }) => {
-  await openDeveloperPage(page);
-  await expect(row(page, 'Viewer')).toContainText('Jordan Avery');
-
+  await openHistory(page, control);
   await context.setOffline(true);
-  await press(page, 'Viewer');
-  await expect(row(page, 'Viewer')).toContainText('Network request failed');
-  const before = await control.log('graphql', 'ViewerQuery');
+  await button(page, 'Load More').click();
+  await expect(failure(page)).toBeVisible();
 
   await context.setOffline(false);
-  await expect(row(page, 'Viewer')).toContainText('Jordan Avery');
-  expect(await control.log('graphql', 'ViewerQuery')).toHaveLength(before.length + 1);
+  await expect(visits(page)).toHaveCount(10);
+  expect(await control.log('graphql', TREATMENTS)).toHaveLength(2);
 });
 
 test('a request without an answer is given up after a minute, not before', async ({ page, control }) => {
   await page.clock.install();
-  await openDeveloperPage(page);
-  await control.steer('graphql', 'GetConsumerProfile', { delay: 120_000 });
-  await press(page, 'Profile');
-  await expect.poll(() => control.log('graphql', 'GetConsumerProfile')).toHaveLength(1);
+  await openHistory(page, control);
+  await control.steer('graphql', TREATMENTS, { delay: 120_000 });
+  // Or the time that a busy machine takes would count too.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5_000);
+  await button(page, 'Load More').click();
+  await expect.poll(() => control.log('graphql', TREATMENTS)).toHaveLength(2);
 
-  await page.clock.runFor(58_000);
-  await expect(row(page, 'Profile')).toContainText('Loading');
+  await page.clock.fastForward(58_000);
+  await page.clock.runFor(100);
+  await expect(visits(page)).toHaveCount(5);
   await page.clock.runFor(3_000);
-  await expect(row(page, 'Profile')).toContainText('Request timeout for operation: GetConsumerProfile');
+  await expect(failure(page)).toBeVisible();
 });
 
 test('only a check-in is sent again when its connection breaks', async ({ page, control }) => {
-  await openDeveloperPage(page);
-  await control.steer('graphql', 'UserCheckInToPractice', { drop: true }, 2);
-  await press(page, 'Check In');
-  await expect(row(page, 'Check In')).toContainText('UserCheckInToPracticeSuccess');
-  expect(await control.log('graphql', 'UserCheckInToPractice')).toHaveLength(3);
+  await control.steer('graphql', 'userUpdatePassword', { drop: true });
+  await openRoute(page, 'ChangePasswordScreen');
+  await page.getByPlaceholder('Current Password').fill('Abcdefg1');
+  await page.getByPlaceholder('New Password').fill('Hijklmn2');
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('new-password-confirmation-input-error')).toBeVisible();
+  expect(await control.log('graphql', 'userUpdatePassword')).toHaveLength(1);
 
-  await control.steer('graphql', 'CheckInWithoutRetry', { drop: true });
-  await press(page, 'Check In Without Retry');
-  await expect(row(page, 'Check In Without Retry')).toContainText('Network request failed');
-  expect(await control.log('graphql', 'CheckInWithoutRetry')).toHaveLength(1);
+  await control.steer('graphql', 'UserCheckInToPractice', { drop: true }, 2);
+  await openRoute(page, 'CheckInNavigator', {
+    screen: 'CheckInPracticeScreen',
+    params: { sapShipToAccountNumber: '1000200030' },
+  });
+  await expect(page.getByText('Congrats, it’s a win!')).toBeVisible();
+  expect(await control.log('graphql', 'UserCheckInToPractice')).toHaveLength(3);
 });
 
 test('lasting trouble raises a sheet, whose button sends the failed query again', async ({ page, control }) => {
   await page.clock.install();
   await page.addInitScript(() => localStorage.setItem('enable-network-check', 'true'));
-  await openDeveloperPage(page);
-  await control.steer('graphql', 'ViewerQuery', { drop: true });
-  await press(page, 'Viewer');
-  await expect(row(page, 'Viewer')).toContainText('Network request failed');
+  await openHistory(page, control);
+  await control.steer('graphql', TREATMENTS, { drop: true });
+  await button(page, 'Load More').click();
+  await expect(failure(page)).toBeVisible();
 
-  const button = page.getByRole('button', { name: 'Try Again' });
-  await page.clock.runFor(6_000);
-  await expect(button).toBeHidden();
-  await page.clock.runFor(3_000);
-  await expect(button).toBeInViewport();
-  await button.click();
-  await expect(row(page, 'Viewer')).toContainText('Jordan Avery');
-  await expect(button).toBeHidden();
+  const tryAgain = button(page, 'Try Again');
+  await page.clock.fastForward(4_000);
+  await expect(tryAgain).toBeHidden();
+  await page.clock.runFor(5_000);
+  await expect(tryAgain).toBeInViewport();
+  await tryAgain.click();
+  await expect(visits(page)).toHaveCount(10);
+  await expect(tryAgain).toBeHidden();
 });

@@ -8,7 +8,7 @@ test('the logo leads to ten sections, a flag can be switched and stored values c
   const titles = page.getByTestId('debug-settings-screen').getByRole('heading');
   // The place arrives a little later than the page.
   await expect
-    .poll(async () => (await titles.allTextContents()).slice(0, 10))
+    .poll(() => titles.allTextContents())
     .toEqual([
       'App Information',
       'Permissions',

@@ -6,7 +6,7 @@ import { openRoute } from './steps';
 export const row = (page: Page, title: string) => page.getByTestId(`row-${title}`);
 export const press = (page: Page, title: string) => row(page, title).getByRole('button').click();
 
-/** The developer page, where requests can be sent by hand. */
+/** The developer page, in an app that starts anew. */
 export async function openDeveloperPage(page: Page) {
   await page.goto('/');
   await showDeveloperPage(page);
@@ -15,5 +15,5 @@ export async function openDeveloperPage(page: Page) {
 /** The same in an app that has already been opened. */
 export async function showDeveloperPage(page: Page) {
   await openRoute(page, 'DebugNavigator');
-  await expect(row(page, 'Viewer')).toBeVisible();
+  await expect(row(page, 'Version')).toBeVisible();
 }

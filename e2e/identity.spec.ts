@@ -1,65 +1,68 @@
-import { openDeveloperPage, press, row, showDeveloperPage } from './developerPage';
-import { expect, test } from './fixtures';
-import { leaveApp } from './steps';
+import { openDeveloperPage, row, showDeveloperPage } from './developerPage';
+import { expect, test, type Control } from './fixtures';
+import { leaveApp, openRoute } from './steps';
 
-const UUID = /[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}/;
+const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
+const HOME_QUERY = 'homeScreenViewerQuery';
+
+/** The request of a call, once it has arrived. */
+async function nthRequest(control: Control, index: number, ...call: Parameters<Control['log']>): Promise<any> {
+  await expect.poll(async () => (await control.log(...call)).length).toBeGreaterThan(index);
+  return (await control.log(...call))[index]!.request;
+}
 
 // Every journey here begins with the member logged in.
 test.beforeEach(({ member }) => {});
 
 test('one anonymous id stands for the visitor everywhere, also after a reload', async ({ page, control }) => {
-  await openDeveloperPage(page);
-  const id = (await row(page, 'Anonymous Id').innerText()).match(UUID)![0];
+  const first = (...call: Parameters<Control['log']>) => nthRequest(control, 0, ...call);
+  await page.goto('/');
+  const { headers } = await first('graphql', HOME_QUERY);
+  const id = headers['krv-consumer-anon'];
+  expect(id).toMatch(UUID);
+  expect(headers['krv-sid']).toBe(`anon:${id}#app:consumer-mobile`);
 
   // Leaving the page sends the events that still wait.
-  await openDeveloperPage(page);
-  await expect(row(page, 'Anonymous Id')).toContainText(id);
-  await expect.poll(() => control.log('events', 'Application Opened')).not.toHaveLength(0);
-
-  const first = async (...call: Parameters<typeof control.log>) => {
-    await expect.poll(() => control.log(...call)).not.toHaveLength(0);
-    return (await control.log(...call))[0]!.request as any;
-  };
+  await page.reload();
+  expect((await nthRequest(control, 1, 'graphql', HOME_QUERY)).headers['krv-consumer-anon']).toBe(id);
   expect((await first('events', 'Application Opened')).body.anonymousId).toBe(id);
-  expect((await first('graphql', 'ViewerQuery')).headers).toMatchObject({
-    'krv-sid': `anon:${id}#app:consumer-mobile`,
-    'krv-consumer-anon': id,
-  });
   expect((await first('monitoring', 'user')).body.user.anonymousId).toBe(id);
   expect((await first('links', 'identity')).body.id).toBe(id);
   expect((await first('flags', 'memberships')).path).toContain(id);
 });
 
-test('the loaded profile makes the member known, and a logout leaves nothing of them', async ({ page, control }) => {
+test('Home makes the member known, and a logout leaves nothing of them', async ({ page, control }) => {
   await openDeveloperPage(page);
-  const before = (await row(page, 'Anonymous Id').innerText()).match(UUID)![0];
-  await expect(row(page, 'consumer_google_places_mobile')).toContainText('Disabled');
-
-  await press(page, 'Profile');
-  await expect(row(page, 'Member Id')).toContainText('100001001');
+  const before = (await nthRequest(control, 0, 'graphql', HOME_QUERY)).headers['krv-consumer-anon'];
   await expect(row(page, 'consumer_google_places_mobile')).toContainText('Enabled');
-  await press(page, 'Viewer');
-  const lastHeaders = async () => (await control.log('graphql', 'ViewerQuery')).at(-1)!.request.headers;
-  await expect.poll(lastHeaders).toMatchObject({
+  await openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
+  await openRoute(page, 'PersonalInfoScreen');
+  expect((await nthRequest(control, 0, 'graphql', 'personalInfoQuery')).headers).toMatchObject({
     'krv-sid': `user:100001001#anon:${before}#app:consumer-mobile`,
     'krv-consumer-known': '100001001',
   });
 
-  await press(page, 'Everything of the Member');
-  await expect(row(page, 'Anonymous Id')).toContainText(UUID);
-  await expect(row(page, 'Anonymous Id')).not.toContainText(before);
-  const after = (await row(page, 'Anonymous Id').innerText()).match(UUID)![0];
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByTestId('debug-settings-button').click();
   await expect(row(page, 'consumer_google_places_mobile')).toContainText('Disabled');
   await expect(row(page, 'vantro_migration_mobile')).toContainText('Enabled');
 
-  await press(page, 'Video Started');
-  await press(page, 'Viewer');
-  await expect.poll(lastHeaders).toMatchObject({ 'krv-sid': `anon:${after}#app:consumer-mobile` });
-  expect(await lastHeaders()).not.toHaveProperty('krv-consumer-known');
+  // An article asks for the profile, and its video's event would carry a member's ids.
+  await openRoute(page, 'ArticleScreen', { slug: 'first-serevo-visit' });
+  const { headers } = await nthRequest(control, 0, 'graphql', 'GetConsumerProfile');
+  const after = headers['krv-consumer-anon'];
+  expect(after).toMatch(UUID);
+  expect(after).not.toBe(before);
+  expect(headers['krv-sid']).toBe(`anon:${after}#app:consumer-mobile`);
+  expect(headers).not.toHaveProperty('krv-consumer-known');
 
+  await page.getByRole('button', { name: 'Play', exact: true }).click();
+  await expect
+    .poll(() => page.locator('video').evaluate((one: HTMLVideoElement) => one.currentTime))
+    .toBeGreaterThan(0.5);
   await leaveApp(page);
-  await expect.poll(() => control.log('events', 'Video Started')).toHaveLength(1);
-  const [video] = await control.bodies('events', 'Video Started');
+  const { body: video } = await nthRequest(control, 0, 'events', 'Video Started');
   expect(video).toMatchObject({ anonymousId: after, externalIds: [] });
   expect(video).not.toHaveProperty('userId');
   expect((await control.bodies('monitoring', 'user')).at(-1)).toMatchObject({ user: { anonymousId: after } });
@@ -82,7 +85,6 @@ test('a flag can be switched by hand, and a silent flag service leaves all of th
   expect(await control.log('monitoring', 'log')).not.toContainEqual(timeOut);
   await page.clock.runFor(8_000);
   await showDeveloperPage(page);
-  await expect(row(page, 'Flags')).toContainText('Ready');
   await expect(page.getByTestId(/^row-.*(_mobile|feature_flag_.*)$/).filter({ hasText: 'Disabled' })).toHaveCount(18);
   await expect.poll(() => control.log('monitoring', 'log')).toContainEqual(timeOut);
 });

@@ -51,33 +51,6 @@ test('a page that a lost connection keeps away opens once it is back, and nothin
   await expect(page.getByPlaceholder('Mobile Phone Number')).toHaveValue('(212) 555-0143');
 });
 
-test('every route opens by its name', async ({ page, control, member }) => {
-  await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await openRoute(page, 'DebugNavigator');
-  const launchers = page.getByRole('button', { name: /Launch: \w+(Screen|Navigator|Page|LoggedOut)$/ });
-  await expect(launchers).toHaveCount(80);
-  const names = await launchers.evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('Launch: ', '')));
-
-  // In one call: each call from outside also waits for a picture of the page, which grows with every route.
-  await page.evaluate(async (routes) => {
-    for (const route of routes) {
-      globalThis.vesk!.navigate(route);
-      // A page that is not drawn before the next one opens is not reported.
-      await new Promise((resolve) => requestIdleCallback(resolve));
-    }
-  }, names);
-  // A navigator is reported by its first screen. A page that fails, here without parameters, takes the whole app
-  // down: then the pages that follow it are missing.
-  const missing = async () => {
-    const opened = (await control.bodies('monitoring', 'view')).map(({ name }) => name);
-    return names.filter((name) => !name.endsWith('Navigator') && !opened.includes(name));
-  };
-  await expect.poll(missing).toEqual([]);
-  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
-  await expect(page.getByTestId('error-boundary-screen')).toHaveCount(0);
-});
-
 test('a page whose code does not arrive can be tried again, from the splash on', async ({ page, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

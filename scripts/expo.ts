@@ -15,13 +15,14 @@ export function startExpo(args: string[], project = PROJECT): ChildProcess {
   });
 }
 
-/** Bundles a project, by default the app, for the platforms into one folder. */
+/** Bundles a project, by default the app, for the platforms into one folder, on all cores or on BUNDLE_WORKERS. */
 export function exportApp(platforms: ('web' | 'android' | 'ios')[], folder: string, project?: string): Promise<void> {
   const args = [
     'export',
     '--output-dir',
     path.resolve(folder),
     ...platforms.flatMap((platform) => ['--platform', platform]),
+    ...(process.env.BUNDLE_WORKERS ? ['--max-workers', process.env.BUNDLE_WORKERS] : []),
   ];
   return new Promise((resolve, reject) => {
     startExpo(args, project)

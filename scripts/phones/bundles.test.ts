@@ -5,7 +5,7 @@ import path from 'node:path';
 import { filesBelow, findAll, read, runExpo, temporaryFolder } from './tools';
 
 const folder = temporaryFolder();
-const workers = String(Math.ceil(availableParallelism() / 2));
+const workers = String(Math.ceil(Number(process.env.BUNDLE_WORKERS ?? availableParallelism()) / 2));
 
 async function bundle(platform: 'android' | 'ios', ENV: string, ...options: string[]) {
   const output = path.join(folder, platform);

@@ -4,11 +4,8 @@ import { AppInformation } from '@/debug/sections/AppInformation';
 import { DebugScreens } from '@/debug/sections/DebugScreens';
 import { DetectedLocation } from '@/debug/sections/DetectedLocation';
 import { FeatureFlags } from '@/debug/sections/FeatureFlags';
-import { Identity } from '@/debug/sections/Identity';
 import { NetworkConnection } from '@/debug/sections/NetworkConnection';
 import { Permissions, PushNotifications } from '@/debug/sections/Permissions';
-import { Requests } from '@/debug/sections/Requests';
-import { RouteList } from '@/debug/sections/RouteList';
 import { SecureStorageValues } from '@/debug/sections/SecureStorageValues';
 import { StoredValues } from '@/debug/sections/StoredValues';
 import { SettingsSection } from '@/debug/SettingsSection';
@@ -26,9 +23,6 @@ const sections = [
   NetworkConnection,
   DetectedLocation,
   FeatureFlags,
-  Identity,
-  Requests,
-  RouteList,
 ];
 
 export function DebugSettingsScreen() {

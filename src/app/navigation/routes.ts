@@ -21,21 +21,22 @@ import {
   type OptionSet,
 } from '@/app/navigation/optionSets';
 import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { ISIModalScreen } from '@/components/trays/Tray';
 import { veskColors } from '@/design/theme/veskColors';
 import { isIOS } from '@/platform/os';
 import type { RootRouteName } from '@/services/navigation/routeParams';
 import { testIDs } from '@/shared/testIDs';
 
-type RouteRow = {
-  name: RootRouteName;
-  /** Gives the screen when the route first opens; a route without a screen shows a placeholder. */
-  load?: () => Promise<ComponentType<any>>;
-  /** A screen so small that it need not be loaded. */
-  component?: Screen;
-  options: OptionSet;
-};
+type RouteRow = { name: RootRouteName; options: OptionSet } & (
+  | {
+      /** Gives the screen when the route first opens. */
+      load: () => Promise<ComponentType<any>>;
+    }
+  | {
+      /** A screen so small that it need not be loaded. */
+      component: Screen;
+    }
+);
 
 const backButtons = testIDs.contentful;
 
@@ -501,10 +502,10 @@ const rows: RouteRow[] = [
 
 type RootRoute = { name: RootRouteName; options: OptionSet; component: Screen };
 
-export const routes: RootRoute[] = rows.map(({ name, load, component = PlaceholderScreen, options }) => ({
-  name,
-  options,
-  component: load ? lazyScreen(load) : component,
+export const routes: RootRoute[] = rows.map((row) => ({
+  name: row.name,
+  options: row.options,
+  component: 'load' in row ? lazyScreen(row.load) : row.component,
 }));
 
 /** Loads a screen's module while something else is still shown. */

@@ -5,7 +5,6 @@ import { TierHeader } from '@/components/headers/TierHeader';
 import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/components/placeholder/PlaceholderScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
 import { graphql } from '@/services/graphql/programme';

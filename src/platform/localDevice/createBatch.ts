@@ -11,17 +11,21 @@ export function createBatch(service: string, milliseconds = 200) {
   function send(options?: { keepalive: boolean }) {
     clearTimeout(timer);
     timer = undefined;
+    globalThis.removeEventListener?.('pagehide', sendOnLeaving);
     if (records.length > 0) void postToLocal(service, 'records', records, options);
     records = [];
   }
 
   // What still waits when the page is left would be lost.
-  globalThis.addEventListener?.('pagehide', () => send({ keepalive: true }));
+  const sendOnLeaving = () => send({ keepalive: true });
 
   return {
     add(name: string, body: unknown) {
       records.push({ name, body });
-      timer ??= setTimeout(send, milliseconds);
+      if (timer === undefined) {
+        timer = setTimeout(send, milliseconds);
+        globalThis.addEventListener?.('pagehide', sendOnLeaving);
+      }
       return records.length;
     },
     send: () => send(),

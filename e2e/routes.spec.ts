@@ -1,0 +1,53 @@
+import type { Page, Request } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { FEATURES, ROUTE_SAMPLES, SAMPLE_STATE } from './routeSamples';
+import { homeTab, logInAs, openRoute } from './steps';
+
+test.use({
+  device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' }, cameraSees: [] },
+});
+
+/** Gives what waits until a page has its code and its data, and has drawn them. */
+function watchLoading(page: Page) {
+  const pending = new Set<Request>();
+  page.on('request', (request) => ['script', 'fetch'].includes(request.resourceType()) && pending.add(request));
+  page.on('response', (response) => pending.delete(response.request()));
+  page.on('requestfailed', (request) => pending.delete(request));
+
+  const stillLoading = async () => {
+    const before = [...pending];
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 })));
+    return [...before, ...pending].map((request) => request.url());
+  };
+  return () => expect.poll(stillLoading, { intervals: [50] }).toEqual([]);
+}
+
+for (const [feature, who] of Object.entries(FEATURES)) {
+  test(`every route opens without an error: ${feature}`, async ({ page, control }) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+    });
+    const hasLoaded = watchLoading(page);
+    const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
+
+    await control.changeState(SAMPLE_STATE);
+    if (who !== 'visitor') await logInAs(page, who);
+    await page.goto('/');
+    await expect(who === 'visitor' ? page.getByText('Welcome to Vesk') : homeTab(page)).toBeVisible();
+    await hasLoaded();
+
+    for (const { name, target } of ROUTE_SAMPLES.filter((sample) => sample.feature === feature)) {
+      await test.step(name, async () => {
+        const seen = (await views()).length;
+        await openRoute(page, target.screen, target.params);
+        await expect.poll(async () => (await views()).slice(seen), { intervals: [50] }).toContain(name);
+        await hasLoaded();
+        await expect(page.getByTestId('error-boundary-screen'), name).toHaveCount(0);
+        expect(errors, name).toEqual([]);
+      });
+    }
+  });
+}
