@@ -6,6 +6,7 @@ export const promotionPicture = `${folder}/promotions/header2.png`;
 export const providerPicture = `${folder}/providers/front-desk.png`;
 
 /** The words of the path choose what the local back end draws, such as "scene/face/serevo". */
-export const drawing = (path: string) => `${folder}/art/${path}.png`;
+export const drawing = (path: string, ratio?: string) =>
+  `${settings.pictures.mediaHost}/image/upload/${ratio ? `ar_${ratio}/` : ''}vesk/art/${path}.png`;
 
 export const sampleClip = `${settings.pictures.mediaHost}/video/upload/v1/vesk/clip.mp4`;

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
 import VelistraCTAButton from '@/features/Discover/VelistraCTAButton';
 
@@ -9,7 +11,9 @@ export const VelistraCTAButtonStory: Story = {
   name: 'Article - VelistraCTAButtonStory',
   render: () => (
     <Centred>
-      <VelistraCTAButton />
+      <View style={{ paddingHorizontal: 16 }}>
+        <VelistraCTAButton />
+      </View>
     </Centred>
   ),
 };

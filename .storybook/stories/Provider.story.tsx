@@ -10,12 +10,14 @@ import { TreatmentAreasAndProducts } from '@/features/Provider/products/Treatmen
 import type { ProviderProductItem } from '@/features/Provider/providerProfile';
 
 import { Centred } from '../decorators';
-import { providerPicture } from '../samplePictures';
+import { drawing } from '../samplePictures';
 
 export default { title: 'Provider' } satisfies StoryKind;
 
+const providerPicture = drawing('room/reception/Aurora', '16:9');
+
 const HeaderDecorator = (Story: ComponentType) => (
-  <View style={{ margin: 16, backgroundColor: 'black' }}>
+  <View style={{ margin: 16, backgroundColor: 'black', overflow: 'hidden' }}>
     <Story />
   </View>
 );
@@ -25,7 +27,12 @@ export const ProviderProfileHeaderActionsComponent: Story<{ profileImageUrl: str
   name: 'Provider Profile Header Actions',
   decorators,
   args: { profileImageUrl: providerPicture },
-  render: ({ profileImageUrl }) => <ProviderProfileHeaderAvatar profileImageUrl={profileImageUrl} />,
+  // The avatar reaches up into the picture that usually stands above it.
+  render: ({ profileImageUrl }) => (
+    <View style={{ paddingTop: 48, paddingBottom: 8 }}>
+      <ProviderProfileHeaderAvatar profileImageUrl={profileImageUrl} />
+    </View>
+  ),
 };
 
 export const ProviderProfileHeaderBadgesComponent: Story = {

@@ -7,7 +7,8 @@ import { usePushNotifications } from '@/services/push/PushNotificationsProvider'
 
 export default { title: 'Push Notifications' } satisfies StoryKind;
 
-export const OffersPrimer: Story<{ onDismiss: () => void; onAllow: () => void }> = {
+export const OffersPrimer: Story<{ onDismiss: () => void; onAllow: () => void }> & { title: string } = {
+  title: 'Offers Primer Tray',
   args: { onDismiss: action('onDismiss'), onAllow: action('onAllow') },
   render: ({ onDismiss, onAllow }) => (
     <View style={{ flex: 1, justifyContent: 'flex-end' }}>

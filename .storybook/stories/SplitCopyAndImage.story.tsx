@@ -23,7 +23,7 @@ export const splitCopyImageMockData: SplitCopyImageData = {
     topLeftSmallTileUri: face,
     topMiddleSmallTileUri: product,
     topRightSmallTileUri: drawing('scene/eye/serevo'),
-    middleLeftSmallTileUri: drawing('logo/black/serevo'),
+    middleLeftSmallTileUri: drawing('logo/black/serevo', '1:1'),
     bottomLeftSmallTileUri: product,
     rightLargeTileUri: face,
   },

@@ -228,14 +228,10 @@ export const OffersProviderCTA: Story = () => (
 );
 
 export const Offers_history_item_badge: Story = () => (
-  <View style={{ width: 110, padding: 16, gap: 8 }}>
-    <View style={{ width: 60 }}>
-      <OffersHistoryItemBadge />
-    </View>
+  <View style={{ alignItems: 'flex-start', gap: 8, padding: 16 }}>
+    <OffersHistoryItemBadge />
     <OffersHistoryItemBadge status="redeemed" />
-    <View style={{ width: 60 }}>
-      <OffersHistoryItemBadge status="default" />
-    </View>
+    <OffersHistoryItemBadge status="default" />
   </View>
 );
 
@@ -248,15 +244,15 @@ export const Offers_history_item: Story = () => (
 );
 
 export const Tray_header: Story = () => (
-  <View style={inset}>
+  <CardWrapper>
     <TrayHeader />
-  </View>
+  </CardWrapper>
 );
 
 export const Tray_header_with_text_and_close_button: Story = () => (
-  <View style={inset}>
+  <CardWrapper>
     <TrayHeader title="Tray Header Text" onClose={doNothing} />
-  </View>
+  </CardWrapper>
 );
 
 // The fourth item and the outer list stay open on purpose: the parser must cope with such terms.

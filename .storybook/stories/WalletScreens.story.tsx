@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { CardCarousel } from '@/components/walletCard/CardCarousel';
-import { KESTRIN_POINTS, type CardProps, type CardRecord } from '@/components/walletCard/cardTypes';
+import { CardType, KESTRIN_POINTS, type CardProps, type CardRecord } from '@/components/walletCard/cardTypes';
 import { doNothing, type Story, type StoryKind } from '@/debug/catalogue/stories';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { GiftCardDetails } from '@/features/GiftCards/screen/GiftCardDetails';
@@ -42,6 +43,7 @@ export const Wallet_offers_overflow: Story = () => (
     offersMoreCount={2}
     showMoreOffersBackgroundColor="#141414"
     showMoreOffersBorderColor="#3B3B3B"
+    showMoreOffersButtonTextColor="#FFFFFF"
   />
 );
 
@@ -80,7 +82,9 @@ export const AddGiftCardDialogStory = {
   title: 'Add Gift Card Dialog',
   render: () => (
     <Centred>
-      <AddGiftCardDialog onAddWithCodePress={doNothing} onPurchaseNewCardPress={doNothing} onClose={doNothing} />
+      <View>
+        <AddGiftCardDialog onAddWithCodePress={doNothing} onPurchaseNewCardPress={doNothing} onClose={doNothing} />
+      </View>
     </Centred>
   ),
 };
@@ -105,7 +109,7 @@ const giftCards = [
   value,
   code,
   name: `${value} Off ${brand} Gift Card`,
-  textStyle: { color: INK },
+  type: CardType.GiftCards,
 }));
 
 function GiftCards({ cards, isiMessage }: { cards: GiftCard[]; isiMessage?: ReactNode }) {
