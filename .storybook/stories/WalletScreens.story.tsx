@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { CardCarousel } from '@/components/walletCard/CardCarousel';
-import { CardType, KESTRIN_POINTS, type CardProps, type CardRecord } from '@/components/walletCard/cardTypes';
+import { KESTRIN_POINTS, type CardProps, type CardRecord } from '@/components/walletCard/cardTypes';
 import { doNothing, type Story, type StoryKind } from '@/debug/catalogue/stories';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { GiftCardDetails } from '@/features/GiftCards/screen/GiftCardDetails';
@@ -109,7 +109,7 @@ const giftCards = [
   value,
   code,
   name: `${value} Off ${brand} Gift Card`,
-  type: CardType.GiftCards,
+  textStyle: { color: INK },
 }));
 
 function GiftCards({ cards, isiMessage }: { cards: GiftCard[]; isiMessage?: ReactNode }) {
