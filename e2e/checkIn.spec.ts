@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { changeDevice, homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
+import { button, changeDevice, homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 const MUTATION = 'UserCheckInToPractice';
@@ -13,7 +13,6 @@ const permissions = { camera: 'granted', location: 'denied', notifications: 'gra
 const checkInAt = (page: Page, sapShipToAccountNumber: string) =>
   openRoute(page, 'CheckInNavigator', { screen: 'CheckInPracticeScreen', params: { sapShipToAccountNumber } });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const requests = async (control: Control, name = MUTATION) => (await control.log('graphql', name)).length;
 const eventsNamed = (control: Control, name: string) => control.bodies('events', name);
 

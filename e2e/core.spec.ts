@@ -2,11 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { openDeveloperPage, row } from './developerPage';
 import { expect, test, type Control } from './fixtures';
-import { openRoute } from './steps';
+import { button, openRoute } from './steps';
 
 const TREATMENTS = 'profileTreatmentHistoryWithSamplesAndTreatmentAreas';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const visits = (page: Page) => page.getByTestId(/^profile-treatment-history-item-status/);
 const failure = (page: Page) => page.getByText('We encountered an error trying to load this page.');
 

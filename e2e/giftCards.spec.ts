@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { leaveApp, logInAs } from './steps';
+import { button, leaveApp, logInAs, openLink } from './steps';
 import { swipe } from './swipe';
-import { openLink, openWalletPage } from './walletSteps';
+import { openWalletPage } from './walletSteps';
 
 const FIRST_CODE = 'SRV7-4KQ2-M9XD-1180';
 
 const openGiftCards = (page: Page, params?: object) => openWalletPage(page, 'GiftCardsScreen', params);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const screen = (page: Page) => page.getByTestId('gift-cards');
 const refusal = (field: string, __typename: string) => ({
   data: { [field]: { __typename, error: { code: 'NO', message: 'No', friendlyMessage: 'No.' } } },
@@ -92,7 +91,7 @@ test.describe('as Jordan', () => {
     const eve = await browser.newPage({ baseURL });
     await eve.addInitScript(() => void (localStorage['local-device'] ??= '{}'));
     await logInAs(eve, 'eve');
-    await openLink(eve, link.split('://')[1]);
+    await openLink(eve, link);
     await expect(eve.getByText('The gift card was added successfully.')).toBeVisible();
     await button(eve, 'Close').click();
     await expect(screen(eve).getByText(code)).toBeVisible();

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { showDeveloperPage } from './developerPage';
 import { expect, test } from './fixtures';
-import { leaveApp, openRoute } from './steps';
+import { leaveApp, openRoute, shown } from './steps';
 import { swipe } from './swipe';
 
-const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const openArticle = (page: Page, slug: string) => openRoute(page, 'ArticleScreen', { slug });
 
 test('Home greets the member, asks for everything once, and makes her known', async ({ page, member, control }) => {
@@ -65,7 +64,7 @@ test('an article is read: divider, question, video, safety information, document
   await expect(divider).toHaveAttribute('aria-valuenow', '156');
 
   await page.getByRole('button', { name: 'How long does it last?' }).click();
-  await expect(seen(page, 'Up to four months for most people.')).toBeVisible();
+  await expect(shown(page, 'Up to four months for most people.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Play', exact: true }).click();
   const video = page.locator('video');
@@ -116,7 +115,7 @@ test('the serum’s banner leads to a telehealth provider’s page', async ({ pa
 test('Back skips an article that has led on within the app', async ({ page, member: _ }) => {
   await openArticle(page, 'meet-our-brands');
   await page.getByTestId('our-brands-header-back-button').click();
-  await expect(seen(page, '1/5 Featured')).toBeVisible();
+  await expect(shown(page, '1/5 Featured')).toBeVisible();
 });
 
 test('editors preview a program page and a draft, which members can’t open', async ({ page, member: _ }) => {

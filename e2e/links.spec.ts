@@ -1,11 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
-import { homeTab, leaveApp, logInByPhoneNumber } from './steps';
+import { homeTab, leaveApp, logInByPhoneNumber, openLink } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
-const openLink = (page: Page, url: string) => page.evaluate((given) => globalThis.vesk!.openLink(given), url);
 
 test('a visitor who follows a link logs in first and lands on its page, once', async ({ page, control, baseURL }) => {
   await page.goto('/');

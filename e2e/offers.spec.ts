@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
+import { button, homeTab, leaveApp, logInByPhoneNumber, openLink, openRoute } from './steps';
 import { swipe } from './swipe';
-import { holdManyOffers, openLink, openWalletPage } from './walletSteps';
+import { holdManyOffers, openWalletPage } from './walletSteps';
 
 const openOffers = (page: Page, params?: object) => openWalletPage(page, 'OffersScreen', params);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function expectInFront(page: Page, position: string, value: string) {
   await expect(page.getByLabel(`Card ${position}`)).toBeVisible();
@@ -122,7 +121,7 @@ test.describe('as Jordan', () => {
   });
 
   test('an offer of a link counts down, or opens a chat; an unknown one leads home', async ({ page, control }) => {
-    await openLink(page, 'patient/offer/promotion-last-day');
+    await openLink(page, 'com.vesk.beta://patient/offer/promotion-last-day');
     await expect(page.getByText('Time Left').locator('..')).toContainText(/17:5\d/);
     await expect(page.getByText('Before leaving, redeem your promotion')).toBeVisible();
 
@@ -131,14 +130,14 @@ test.describe('as Jordan', () => {
     await expect.poll(async () => JSON.stringify(await control.log('device'))).toContain('sms:');
     await expect(page.getByText('Time Left')).toBeHidden();
 
-    await openLink(page, 'patient/offer/promotion-kestrin-thanks');
+    await openLink(page, 'com.vesk.beta://patient/offer/promotion-kestrin-thanks');
     await expect(page.getByText('Could not load this offer. Please try scanning again')).toBeVisible();
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1);
   });
 
   test('a perk is chosen once, however often the button is pressed', async ({ page, control }) => {
-    await openLink(page, 'aubrineOffer');
+    await openLink(page, 'com.vesk.beta://aubrineOffer');
     await expect(page.getByText('Checking for offers...')).toBeVisible();
     await page.getByRole('button', { name: 'Serevo® Cosmetic VIEW OFFER' }).click();
     await control.steer('graphql', 'patientPromotionSelect', { delay: 300 });
@@ -167,7 +166,7 @@ test('a visitor who follows the link of an offer logs in, reads it, and is repor
 }) => {
   await page.goto('/');
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();
-  await openLink(page, 'patient/offer/promotion-welcome');
+  await openLink(page, 'com.vesk.beta://patient/offer/promotion-welcome');
   await button(page, 'Log in or Register').click();
   await logInByPhoneNumber(page);
   await expect(page.getByTestId('offers-detail-screen-offer-value')).toHaveText('$40');

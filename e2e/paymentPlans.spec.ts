@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { EVE, JORDAN, KAY } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { homeTab, logInAs, openRoute } from './steps';
+import { button, homeTab, logInAs, openLink, openRoute } from './steps';
 
 const INITIATE = 'PatientInitiateCherryFinancingApplication';
 const COMPLETE = 'PatientCompletedCherryFinancingApplication';
@@ -11,7 +11,6 @@ const REFRESH = 'CherryFinancingApplicationRefreshNative';
 
 test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const section = (page: Page) => page.getByTestId('wallet-card-section-payment-plans');
 const count = async (control: Control, operation: string) => (await control.log('graphql', operation)).length;
@@ -220,7 +219,7 @@ test.describe('the landing page', () => {
   async function openAsVisitor(page: Page) {
     await page.goto('/');
     await expect(button(page, 'Log In')).toBeVisible();
-    await page.evaluate(() => globalThis.vesk!.openLink('https://link.stage.vesk.example/payment-plans'));
+    await openLink(page, 'https://link.stage.vesk.example/payment-plans');
   }
 
   async function logIn(page: Page) {

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { logInAs, openRoute } from './steps';
+import { buttonWith, logInAs, openRoute } from './steps';
 
 test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
 
 const ACTIVITIES = 'consumerPointActivitiesWithSamplesAndTreatmentAreas';
 const TREATMENTS = 'profileTreatmentHistoryWithSamplesAndTreatmentAreas';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const activities = (page: Page) => page.getByTestId('point-activities-list-item-card');
 const badges = (page: Page) => page.getByTestId(/^profile-treatment-history-item-status/);
 
@@ -24,7 +23,7 @@ const openActivities = (page: Page) => page.getByRole('tab', { name: 'Recent Act
 
 async function openHistory(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await button(page, 'Treatment history').click();
+  await buttonWith(page, 'Treatment history').click();
 }
 
 test('Jordan reads what her points are worth, and follows the helpful links', async ({ page, member: _ }) => {
@@ -38,11 +37,11 @@ test('Jordan reads what her points are worth, and follows the helpful links', as
     ['How Vesk Works', 'How Vesk works'],
     ['Frequently Asked Questions', 'Frequently asked questions'],
   ] as const) {
-    await button(page, link).click();
+    await buttonWith(page, link).click();
     await expect(page.frameLocator('iframe').getByRole('heading', { name: heading })).toBeVisible();
-    await button(page, 'Close').click();
+    await buttonWith(page, 'Close').click();
   }
-  await button(page, 'Check my Kestrin progress').click();
+  await buttonWith(page, 'Check my Kestrin progress').click();
   await expect(page.getByText(/earned 900 points this year/)).toBeVisible();
 });
 
@@ -52,16 +51,16 @@ test('Jordan pages through her activity and opens a capped visit', async ({ page
   await expect(activities(page)).toHaveCount(5);
 
   await control.steer('graphql', ACTIVITIES, { delay: 1000 });
-  await button(page, 'Load More').click();
+  await buttonWith(page, 'Load More').click();
   await expect(page.getByTestId('point-activities-list-item-placeholder')).toBeVisible();
   await expect(activities(page)).toHaveCount(5);
   await expect(activities(page)).toHaveCount(10);
-  await button(page, 'Load More').click();
+  await buttonWith(page, 'Load More').click();
   await expect(activities(page)).toHaveCount(12);
-  await expect(button(page, 'Load More')).toHaveCount(0);
+  await expect(buttonWith(page, 'Load More')).toHaveCount(0);
   await expect(activities(page).and(page.getByRole('button'))).toHaveCount(7);
 
-  await button(page, /Points earned \+600/).click();
+  await buttonWith(page, /Points earned \+600/).click();
   const details = page.getByTestId('point-activities-list-item-details-screen');
   await expect(details).toContainText(
     /Lakeside Dermatology.*Treatments.*Cheeks.*Summary.*Points earning limit reached/,
@@ -83,12 +82,12 @@ test('the treatment history comes back after a failure, and pages to its end', a
   await openHistory(page);
   await expect(page.getByText('We encountered an error trying to load this page.')).toBeVisible();
 
-  await button(page, 'Back').click();
-  await button(page, 'Treatment history').click();
+  await buttonWith(page, 'Back').click();
+  await buttonWith(page, 'Treatment history').click();
   await expect(badges(page)).toHaveText(['Completed', 'Pending', 'Completed', 'Cancelled', 'Completed']);
-  await button(page, 'Load More').click();
+  await buttonWith(page, 'Load More').click();
   await expect(badges(page)).toHaveCount(10);
-  await button(page, 'Load More').click();
+  await buttonWith(page, 'Load More').click();
   await expect(badges(page)).toHaveCount(12);
   expect((await control.bodies('graphql', TREATMENTS)).map(({ variables }) => variables.first)).toEqual([5, 5, 10, 15]);
 

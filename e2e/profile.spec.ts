@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { leaveApp, openRoute } from './steps';
+import { button, leaveApp, openRoute } from './steps';
 
 const openProfile = (page: Page) => openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a member follows the way to Kestrin and calls for help, on one query', async ({ page, control, member }) => {
   await openProfile(page);

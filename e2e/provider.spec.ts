@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { leaveApp, openRoute } from './steps';
+import { buttonWith, leaveApp, openRoute } from './steps';
 import { swipe } from './swipe';
 
 const MUTATION = 'DirectoryConsultationRequestCreate';
 const FAILURE = "We're unable to load the provider right now. Please try again later.";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const openProfile = (page: Page, providerSlug = 'aurora-aesthetics') =>
   openRoute(page, 'ProviderDetailScreen', { providerSlug });
@@ -17,11 +16,11 @@ test.beforeEach(({ member: _ }) => {});
 test('a member finds a product’s provider, reads its profile and looks at its photos', async ({ page, control }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Search' }).click();
-  await button(page, 'Filter').click();
-  await button(page, 'Products').click();
+  await buttonWith(page, 'Filter').click();
+  await buttonWith(page, 'Products').click();
   await page.getByRole('checkbox', { name: 'ONDIRA® TESSANE® *' }).click();
-  await button(page, 'Show Providers').click();
-  await button(page, 'Aurora Aesthetics').click();
+  await buttonWith(page, 'Show Providers').click();
+  await buttonWith(page, 'Aurora Aesthetics').click();
 
   const profile = page.getByTestId('search-provider-detail');
   for (const name of ['Aurora Aesthetics', 'Connect', 'Contact Information', 'Location & Hours']) {
@@ -44,14 +43,14 @@ test('a member finds a product’s provider, reads its profile and looks at its 
   await expect(page.getByText('Technique')).toHaveCount(1);
   await page.getByRole('tab', { name: 'Treatment Areas' }).click();
   await page.getByRole('tab', { name: 'Products' }).click();
-  await button(page, /^SOLVIQUE/).click();
+  await buttonWith(page, /^SOLVIQUE/).click();
 
   await page.getByRole('link', { name: 'for all listed' }).click();
   const brands = page.getByRole('heading', { name: /®/ });
   await expect(brands).toHaveText([/^SEREVO®/, 'ONDIRA® Fillers', 'SOLVIQUE by ONDIRA®']);
-  await button(page, 'Close').click();
+  await buttonWith(page, 'Close').click();
 
-  await button(page, 'Provider Image').click();
+  await buttonWith(page, 'Provider Image').click();
   await expect(page.getByTestId('provider-image-carousel')).toHaveText('1/5');
   await swipe(page.getByRole('img', { name: 'Provider Image' }).first(), -250);
   await expect(page.getByTestId('provider-image-carousel')).toHaveText('2/5');
@@ -69,20 +68,20 @@ test('a member finds a product’s provider, reads its profile and looks at its 
 test('a failure or an unknown slug is said, with a way back', async ({ page, control }) => {
   await openProfile(page, 'nobody');
   await expect(page.getByText(FAILURE)).toBeVisible();
-  await button(page, 'Back').click();
+  await buttonWith(page, 'Back').click();
 
   await openProfile(page);
   await control.steer('graphql', 'GalleryPhotosBySlug', { status: 500 });
-  await button(page, 'Provider Image').click();
+  await buttonWith(page, 'Provider Image').click();
   await expect(page.getByText(FAILURE)).toBeVisible();
-  await button(page, 'Back').click();
+  await buttonWith(page, 'Back').click();
   await expect(heading(page, 'Aurora Aesthetics')).toBeVisible();
 });
 
 test.describe('the consultation form', () => {
   test.beforeEach(async ({ page }) => {
     await openProfile(page);
-    await button(page, 'Request Consultation').click();
+    await buttonWith(page, 'Request Consultation').click();
     await expect(page.getByPlaceholder('Phone Number')).toHaveValue('(212) 555-0143');
   });
 
@@ -91,12 +90,12 @@ test.describe('the consultation form', () => {
     control,
   }) => {
     await control.changeState({ practices: { 1000200030: { hidesForm: true } } });
-    await button(page, 'Submit').click();
+    await buttonWith(page, 'Submit').click();
     await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
 
     await control.changeState({ practices: { 1000200030: { hidesForm: false } } });
     await control.steer('graphql', MUTATION, { delay: 500 });
-    await button(page, 'Submit').dblclick();
+    await buttonWith(page, 'Submit').dblclick();
     await expect(page.getByText("You're all set, Jordan Avery")).toBeVisible();
     await page.getByTestId('request-consultion-cta').filter({ hasText: 'Close' }).click();
     await expect(heading(page, 'Aurora Aesthetics')).toBeVisible();
@@ -110,7 +109,7 @@ test.describe('the consultation form', () => {
 
   test('emptied, it names each field and sends nothing', async ({ page, control }) => {
     for (const name of ['First Name', 'Last Name', 'Email', 'Phone Number']) await page.getByPlaceholder(name).clear();
-    await button(page, 'Submit').click({ force: true });
+    await buttonWith(page, 'Submit').click({ force: true });
 
     await expect(page.getByText(/is a required field\.$/)).toHaveText(
       ['First name', 'Last name', 'Email', 'Phone number'].map((name) => `${name} is a required field.`),

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { EVE, JORDAN } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { homeTab, openRoute } from './steps';
+import { button, homeTab, openLink, openRoute, registerMary, shown } from './steps';
 
 const JORDANS_LINK = 'https://link.stage.vesk.example/friend';
 const CONGRATS = "Congrats! You've got $50 to spend on your next Vesk purchase.";
@@ -13,9 +13,6 @@ test.use({
   device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } },
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-// Pages that lie below the current one stay in the document.
-const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 const codeField = (page: Page) => page.getByTestId('friendly-referral-code-input');
 const referralsOf = async (control: Control, id: string) => (await control.state()).referringProfiles[id].referrals;
 
@@ -23,12 +20,6 @@ async function enterCode(page: Page, code: string) {
   await page.getByRole('button', { name: 'Edit referral code' }).click();
   await codeField(page).fill(code);
   await button(page, 'Continue').click();
-}
-
-async function followLink(page: Page, link: string) {
-  await page.goto('/');
-  await expect(homeTab(page).or(button(page, 'Join Vesk'))).toBeVisible();
-  await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
 }
 
 test('a member copies the code, shares the link and follows the referrals', async ({ page, control, member: _ }) => {
@@ -82,19 +73,7 @@ test('a visitor types a code, joins, and finds the offer in the wallet', async (
   await button(page, 'Accept').click();
 
   await expect(page.getByTestId('referral-chip')).toHaveText('Vesk Referral');
-  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
-  await page.keyboard.press('Enter');
-  await expect(page.getByPlaceholder('Code')).toBeVisible();
-  await page.getByPlaceholder('Code').fill((await control.state()).outbox.at(-1).code);
-  await button(page, 'Continue').click();
-  await page.getByPlaceholder('First name').fill('Mary');
-  await page.getByPlaceholder('Last name').fill('Quinn');
-  await page.getByPlaceholder('Email address').fill('mary@example.com');
-  await page.getByPlaceholder('Password').fill('Abcdefg1');
-  await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
-  await button(page, 'Create Account').click();
-  await expect(shown(page, 'One Last Step')).toBeVisible();
-  await button(page, 'Accept').click();
+  await registerMary(page, control);
 
   await expect(shown(page, CONGRATS)).toBeVisible();
   await button(page, 'Redeem at a Vesk Provider').click();
@@ -106,7 +85,7 @@ test('a visitor types a code, joins, and finds the offer in the wallet', async (
 });
 
 test('a link fills in the code for a visitor, who can still edit it or do without it', async ({ page }) => {
-  await followLink(page, JORDANS_LINK);
+  await openLink(page, JORDANS_LINK);
   await expect(codeField(page)).toHaveValue('ABC123');
   await page.keyboard.press('Backspace');
   await expect(codeField(page)).toHaveValue('ABC12');
@@ -135,7 +114,7 @@ test.describe('a new member', () => {
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code);
     expect(await control.log('graphql', 'ReferringUserProfileCreate')).toHaveLength(1);
 
-    await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
+    await openLink(page, link);
     await expect(codeField(page)).toHaveValue(code);
     await button(page, 'Continue').click();
     await button(page, 'Accept').click();
@@ -161,7 +140,7 @@ test.describe('a new member', () => {
 
   test('follows a link, and can go on when the assignment fails', async ({ page, control, member: _ }) => {
     await control.steer('graphql', 'ReferralCreate', { status: 500 });
-    await followLink(page, JORDANS_LINK);
+    await openLink(page, JORDANS_LINK);
     await expect(codeField(page)).toHaveValue('ABC123');
     await button(page, 'Continue').click();
     await button(page, 'Accept').click();
@@ -175,7 +154,7 @@ test.describe('a member of long standing', () => {
   test.use({ loggedInAs: 'kay' });
 
   test('is told that a link’s offer is not available', async ({ page, member: _ }) => {
-    await followLink(page, JORDANS_LINK);
+    await openLink(page, JORDANS_LINK);
     await expect(shown(page, 'We’re sorry — this referral offer is no longer available.')).toBeVisible();
   });
 });

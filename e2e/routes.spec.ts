@@ -2,7 +2,7 @@ import type { Page, Request } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import { FEATURES, ROUTE_SAMPLES, SAMPLE_STATE } from './routeSamples';
-import { homeTab, logInAs, openRoute } from './steps';
+import { collectErrors, homeTab, logInAs, openRoute } from './steps';
 
 test.use({
   device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' }, cameraSees: [] },
@@ -25,11 +25,7 @@ function watchLoading(page: Page) {
 
 for (const [feature, who] of Object.entries(FEATURES)) {
   test(`every route opens without an error: ${feature}`, async ({ page, control }) => {
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.message));
-    page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
-    });
+    const errors = collectErrors(page);
     const hasLoaded = watchLoading(page);
     const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
 

@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, openRoute } from './steps';
+import { buttonWith, homeTab, leaveApp, openRoute, openTab } from './steps';
 import { swipe } from './swipe';
 
 const LOS_ANGELES = { latitude: 34.0522, longitude: -118.2437 };
 const PASADENA = { latitude: 34.1478, longitude: -118.1445 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const searchBox = (page: Page) => page.getByTestId('search-header-search-box');
 const cards = (page: Page) => page.getByTestId('search-results-list-item-pressable');
 const count = (page: Page, providers: number) => page.getByText(`${providers} Providers`, { exact: true });
 const placeField = (page: Page) => page.getByPlaceholder('Search city, address, or zip code');
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function searches(control: Control) {
   const bodies = await control.bodies('graphql', 'ProviderSearch');
@@ -62,16 +60,16 @@ test.describe('with the location refused', () => {
 
   test('a member pages, sorts by distance and finds a marker’s card', async ({ page, control }) => {
     await control.steer('graphql', 'ProviderSearch', { status: 500 });
-    await button(page, 'See Next 10').click();
+    await buttonWith(page, 'See Next 10').click();
     await expect(page.getByText("We're sorry something went wrong.")).toBeVisible();
-    await expect(button(page, 'See Previous 10')).toBeDisabled();
+    await expect(buttonWith(page, 'See Previous 10')).toBeDisabled();
 
-    await button(page, 'See Next 10').click();
-    await expect(button(page, 'See Previous 10')).toBeEnabled();
+    await buttonWith(page, 'See Next 10').click();
+    await expect(buttonWith(page, 'See Previous 10')).toBeEnabled();
     await expect(cards(page).first()).toBeInViewport();
-    await button(page, 'See Next 10').click();
+    await buttonWith(page, 'See Next 10').click();
     await expect(cards(page)).toHaveCount(3);
-    await expect(button(page, 'See Next 10')).toBeDisabled();
+    await expect(buttonWith(page, 'See Next 10')).toBeDisabled();
 
     await page.getByRole('switch', { name: 'Sort by nearest' }).click();
     await expect(cards(page).first()).toHaveText('Form & Frost');
@@ -79,7 +77,7 @@ test.describe('with the location refused', () => {
     await expect(page.getByTestId(/^map-marker-/)).toHaveCount(9);
     await page.getByTestId('map-marker-location-1000200042').click();
     await expect(cards(page).and(page.locator('[aria-selected=true]'))).toHaveText('Aurora Aesthetics Larchmont');
-    await expect(button(page, 'Aurora Aesthetics Larchmont')).toBeInViewport();
+    await expect(buttonWith(page, 'Aurora Aesthetics Larchmont')).toBeInViewport();
 
     const sent = (await searches(control)).map(({ offset, sort }) => `${sort} ${offset}`);
     expect(sent).toEqual(['DEFAULT 0', 'DEFAULT 10', 'DEFAULT 10', 'DEFAULT 20', 'DISTANCE 0']);
@@ -89,15 +87,15 @@ test.describe('with the location refused', () => {
     page,
     control,
   }) => {
-    await expect(button(page, 'Redo Search in Map')).toBeHidden();
+    await expect(buttonWith(page, 'Redo Search in Map')).toBeHidden();
     await swipe(page.getByTestId('map'), 80);
-    await expect(button(page, 'Redo Search in Map')).toBeVisible();
+    await expect(buttonWith(page, 'Redo Search in Map')).toBeVisible();
     expect(await searches(control)).toHaveLength(1);
 
-    await button(page, 'Redo Search in Map').click();
-    await expect(button(page, 'Redo Search in Map')).toBeHidden();
-    await button(page, 'See Next 10').click();
-    await expect(button(page, 'See Previous 10')).toBeEnabled();
+    await buttonWith(page, 'Redo Search in Map').click();
+    await expect(buttonWith(page, 'Redo Search in Map')).toBeHidden();
+    await buttonWith(page, 'See Next 10').click();
+    await expect(buttonWith(page, 'See Previous 10')).toBeEnabled();
     await page.getByRole('switch', { name: 'Sort by nearest' }).click();
     await expect.poll(() => searches(control)).toHaveLength(4);
     await openSearch(page);
@@ -113,14 +111,14 @@ test.describe('with the location refused', () => {
 
   test('the place service’s picker stores a place, but none without a position', async ({ page, control }) => {
     await searchBox(page).click();
-    await button(page, "Allow access this device's location").click();
+    await buttonWith(page, "Allow access this device's location").click();
     await expect.poll(() => control.log('device', 'openSettings')).toHaveLength(1);
 
     await placeField(page).fill('Nowh');
-    await button(page, /Nowhere/).click();
+    await buttonWith(page, /Nowhere/).click();
     await expect(page.getByText("We're sorry something went wrong.")).toBeVisible();
     await placeField(page).fill('Pasa');
-    await button(page, /^Pasadena/).click();
+    await buttonWith(page, /^Pasadena/).click();
     await expect(searchBox(page)).toHaveText('Pasadena, CA');
 
     await expect.poll(() => searches(control)).toMatchObject([{ geoPoint: LOS_ANGELES }, { geoPoint: PASADENA }]);
@@ -131,25 +129,25 @@ test.describe('with the location refused', () => {
 
   test('filters wait for "Show Providers", also over a change of place', async ({ page, control }) => {
     const edit = async () => {
-      await button(page, 'Filter').click();
+      await buttonWith(page, 'Filter').click();
       await page.getByRole('radio', { name: '25' }).click();
       await page.getByRole('switch', { name: 'Book Online' }).click();
-      await button(page, 'Products').click();
+      await buttonWith(page, 'Products').click();
       await page.getByRole('checkbox', { name: 'SOLVIQUE by ONDIRA® *' }).click();
     };
     await edit();
     await expect(page.getByText('please call 1-800-555-0188.')).toHaveCount(2);
-    await button(page, 'Close').click();
+    await buttonWith(page, 'Close').click();
     await expect(count(page, 23)).toBeVisible();
 
     await edit();
-    await button(page, 'Current location').click();
+    await buttonWith(page, 'Current location').click();
     await expect(page.getByText('REFINE SEARCH LOCATION')).toBeVisible();
     await placeField(page).fill('91101');
-    await button(page, /^Pasadena/).click();
-    await expect(button(page, 'Pasadena, CA')).toBeVisible();
+    await buttonWith(page, /^Pasadena/).click();
+    await expect(buttonWith(page, 'Pasadena, CA')).toBeVisible();
     await expect(page.getByRole('checkbox', { checked: true })).toHaveAccessibleName('SOLVIQUE by ONDIRA® *');
-    await button(page, 'Show Providers').click();
+    await buttonWith(page, 'Show Providers').click();
 
     await expect(page.getByText('for a full list of trained providers')).toBeVisible();
     await expect(cards(page)).toHaveCount(await page.getByTestId('Book Online').count());
@@ -172,7 +170,7 @@ test.describe('with the location refused', () => {
     await page.getByRole('switch', { name: 'Sort by nearest' }).click();
     await searchBox(page).click();
     await placeField(page).fill('Pasadena');
-    await button(page, /^Pasadena/).click();
+    await buttonWith(page, /^Pasadena/).click();
 
     const financing = { offersFinancing: true, radiusInMiles: 50 };
     await expect
@@ -184,7 +182,7 @@ test.describe('with the location refused', () => {
     await control.steer('graphql', 'ProviderSearch', { status: 500 });
     await searchBox(page).click();
     await placeField(page).fill('Denver');
-    await button(page, /^Denver/).click();
+    await buttonWith(page, /^Denver/).click();
     await expect(page.getByText("We're unable to load the providers right now.")).toBeVisible();
 
     await openTab(page, 'Home');

@@ -1,19 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, openRoute } from './steps';
+import { buttonWith, homeTab, leaveApp, openLink, openRoute } from './steps';
 
 const PASSWORD = 'Abcdefg1';
 const NEW_PASSWORD = 'Hijklmn2';
 const NOT_SAVED = 'There was an error saving your preferences.';
 const PAGE_FAILED = 'We encountered an error trying to load this page.';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 const lastLink = async (control: Control): Promise<string> => (await control.state()).outbox.at(-1).link;
-const openLink = (page: Page, link: string) => page.evaluate((url) => globalThis.vesk!.openLink(url), link);
 const inputsOf = async (control: Control, name: string) =>
   (await control.bodies('graphql', name)).map(({ variables }) => variables.input ?? variables);
 
@@ -42,27 +40,27 @@ test.beforeEach(({ member: _ }) => {});
 test.describe('consents', () => {
   test('what a member switches is so after a reload', async ({ page, control }) => {
     await openRoute(page, 'ConsumerConsentCenterScreen');
-    await button(page, 'Email Preferences').click();
+    await buttonWith(page, 'Email Preferences').click();
     await expect(toggle(page, 'News from your practices'), 'undecided').toBeChecked();
     await toggle(page, 'Surveys').check();
     await expect.poll(() => inputsOf(control, 'UpdateEmailPreferences')).toMatchObject([{ optIn: true }]);
     const releaseRefetch = await holdBack(page, 'emailPreferencesQuery');
-    await button(page, 'Unsubscribe from All').click();
+    await buttonWith(page, 'Unsubscribe from All').click();
     await expect.poll(() => control.log('graphql', 'UnsubscribeFromAllEmails')).toHaveLength(1);
     await expect(page.getByRole('switch', { checked: false })).toHaveCount(4);
     releaseRefetch();
     await expect.poll(() => control.log('graphql', 'emailPreferencesQuery')).toHaveLength(2);
-    await button(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
 
-    await button(page, 'Your Privacy Choices').click();
-    await button(page, 'Limit the Use of My Sensitive Data').click();
+    await buttonWith(page, 'Your Privacy Choices').click();
+    await buttonWith(page, 'Limit the Use of My Sensitive Data').click();
     await expect.poll(() => control.log('graphql', 'UpdateLimitSensitiveDataSettings')).toHaveLength(1);
 
     await page.reload();
     await openRoute(page, 'EmailPreferencesScreen');
     await expect(page.getByRole('switch', { checked: false })).toHaveCount(4);
     await openRoute(page, 'PrivacyPreferencesScreen');
-    await expect(button(page, 'Limit the Use of My Sensitive Data')).toBeDisabled();
+    await expect(buttonWith(page, 'Limit the Use of My Sensitive Data')).toBeDisabled();
   });
 
   test('a refused flip goes back, and leaves alone one that is still on its way', async ({ page, control }) => {
@@ -78,7 +76,7 @@ test.describe('consents', () => {
     await openRoute(page, 'EmailPreferencesScreen');
     const release = await holdBack(page, 'UpdateEmailPreferences');
     await toggle(page, 'Surveys').check();
-    await button(page, 'Unsubscribe from All').click();
+    await buttonWith(page, 'Unsubscribe from All').click();
 
     await expect(page.getByText(NOT_SAVED)).toBeVisible();
     await expect(page.getByRole('switch', { checked: true, includeHidden: true })).toHaveCount(4);
@@ -99,7 +97,7 @@ test.describe('consents', () => {
   test('privacy switches follow an answer that is newer than the cache', async ({ page, control, member }) => {
     await openRoute(page, 'PrivacyPreferencesScreen');
     await expect(toggle(page, 'Personalized offers')).toBeChecked();
-    await button(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
     await control.changeState({ consentDecisions: { [member.id]: { privacyPersonalizedOffers: false } } });
     await openRoute(page, 'PrivacyPreferencesScreen');
     await expect(toggle(page, 'Personalized offers')).not.toBeChecked();
@@ -129,7 +127,7 @@ test.describe('personal info', () => {
     await page.getByLabel('Pick a Month').selectOption('MAY');
     await page.getByLabel('Pick a Day').selectOption('31');
     await page.getByLabel('Pick a Month').selectOption('APR');
-    await button(page, 'Submit').click();
+    await buttonWith(page, 'Submit').click();
 
     const form = { firstName: 'Jo', lastName: 'Avery', gender: 'FEMALE', zipCode: '10012' };
     await expect
@@ -147,7 +145,7 @@ test.describe('personal info', () => {
     const releaseRefetch = await holdBack(page, 'personalInfoQuery');
     await enter(page, 'First Name', 'Jo');
     await page.getByText('Female').click();
-    await button(page, 'Prefer not to say').click();
+    await buttonWith(page, 'Prefer not to say').click();
     releaseSaves();
     await expect.poll(() => saves(control)).toMatchObject([{ gender: 'FEMALE' }, { gender: 'PREFER_NOT_TO_SAY' }]);
 
@@ -171,7 +169,7 @@ test('a page whose details fail to load says so in place of its form', async ({ 
     await control.steer('graphql', query, { status: 500 });
     await openRoute(page, route);
     await expect(page.getByText(PAGE_FAILED), route).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
     await expect(page.getByText(PAGE_FAILED)).toHaveCount(0);
   }
 });
@@ -181,30 +179,30 @@ test.describe('contact info', () => {
     await openRoute(page, 'ContactInfoScreen');
     await page.getByText('(212) 555-0143').click();
     await field(page, 'Phone Number').fill('6465550199');
-    await button(page, 'Update').click();
+    await buttonWith(page, 'Update').click();
     await expect(page.getByText('Confirm number')).toBeVisible();
   }
 
   test('a new number is pending until its link is followed, and then logs in', async ({ page, control }) => {
     await askForNewNumber(page);
-    await button(page, 'Resend Link').click();
+    await buttonWith(page, 'Resend Link').click();
     await expect(page.getByText('Confirm number')).toHaveCount(0);
-    await button(page, 'Resend Link').click();
-    await button(page, 'Update').click();
+    await buttonWith(page, 'Resend Link').click();
+    await buttonWith(page, 'Update').click();
     await expect(page.getByText('Confirm number')).toBeVisible();
     const asked = { phoneNumber: '6465550199' };
     expect(await inputsOf(control, 'ViewerUpdatePhoneNumber')).toMatchObject([asked, asked]);
-    await button(page, 'Back').click();
-    await button(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
     await expect(page.getByText('Pending verification to (646) 555-0199.')).toBeVisible();
 
     const link = await lastLink(control);
     await openLink(page, link.replace('/646', '/%2536%34%36'));
     await page.getByPlaceholder('Password').fill('Wrong');
-    await button(page, 'Log In').click();
+    await buttonWith(page, 'Log In').click();
     await expect(page.getByText('Incorrect login. Try your password again.')).toBeVisible();
     await page.getByPlaceholder('Password').fill(PASSWORD);
-    await button(page, 'Log In').click();
+    await buttonWith(page, 'Log In').click();
     await expect(homeTab(page)).toBeVisible();
 
     const verifications = await control.log('graphql', 'userVerifyPhoneChange');
@@ -215,12 +213,12 @@ test.describe('contact info', () => {
   test('an e-mail address is sent without blanks, also a second time', async ({ page, control, member }) => {
     await openRoute(page, 'UpdateEmailAddressScreen');
     await field(page, 'Email Address').fill('kay.morgan@example.com');
-    await button(page, 'Update').click();
+    await buttonWith(page, 'Update').click();
     await expect(page.getByText('An account already exists with this email.')).toBeVisible();
     await field(page, 'Email Address').fill(' jo@example.com ');
-    await button(page, 'Update').click();
-    await button(page, 'Resend Link').click();
-    await button(page, 'Update').click();
+    await buttonWith(page, 'Update').click();
+    await buttonWith(page, 'Resend Link').click();
+    await buttonWith(page, 'Update').click();
     await expect(page.getByText('Confirm email')).toBeVisible();
     expect((await control.state()).outbox).toMatchObject([{ to: 'jo@example.com' }, { to: 'jo@example.com' }]);
 
@@ -234,7 +232,7 @@ test.describe('contact info', () => {
     await openLink(page, await lastLink(control));
     await page.getByText('Forgot password? Tap here').click();
     await field(page, 'Email or mobile phone number').fill('(646) 555-0199');
-    await button(page, 'Continue').click();
+    await buttonWith(page, 'Continue').click();
     await expect(page.getByText('Message sent')).toBeVisible();
 
     const link = await lastLink(control);
@@ -279,21 +277,21 @@ test('a sign-in that fails after a reset leads to the login', async ({ page, con
 
 test('a change of password tells each refusal, and ends on the settings', async ({ page, control, member }) => {
   await openRoute(page, 'ConsumerConsentCenterScreen');
-  await button(page, 'Change Password').click();
+  await buttonWith(page, 'Change Password').click();
   await page.getByPlaceholder('Current Password').fill('Mistyped1');
   await page.getByPlaceholder('New Password').fill(NEW_PASSWORD);
-  await button(page, 'Continue').click();
+  await buttonWith(page, 'Continue').click();
   await expect(page.getByTestId(/current-password.*-error$/)).toHaveText('Your current password is not correct.');
 
   await control.steer('graphql', 'userUpdatePassword', { errors: [{ message: 'Down for a moment' }] });
   await page.getByPlaceholder('Current Password').fill(PASSWORD);
-  await button(page, 'Continue').click();
+  await buttonWith(page, 'Continue').click();
   await expect(page.getByTestId('new-password-confirmation-input-error')).toHaveText('Down for a moment');
 
-  await button(page, 'Continue').click();
+  await buttonWith(page, 'Continue').click();
   await expect(page.getByText('Your password has been updated.')).toBeVisible();
   await expect(page.getByTestId('settings-screen')).toHaveCount(1);
-  await expect(button(page, 'Email Preferences')).toBeVisible();
+  await expect(buttonWith(page, 'Email Preferences')).toBeVisible();
   expect((await control.state()).members[member.id].password).toBe(NEW_PASSWORD);
   await expectNoTraceOf(page, control, [PASSWORD, NEW_PASSWORD, 'Mistyped1']);
 });
@@ -304,15 +302,15 @@ test.describe('with a fingerprint', () => {
   test('the switch shows on only once password and finger have been checked', async ({ page, control }) => {
     const fingerprint = toggle(page, 'Sign in with Fingerprint');
     await openRoute(page, 'ConsumerConsentCenterScreen');
-    await button(page, 'Login Preferences').click();
+    await buttonWith(page, 'Login Preferences').click();
     await fingerprint.click();
     await expect(page.getByText('Password required to enable Fingerprint')).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, 'Back').click();
     await expect(fingerprint).not.toBeChecked();
 
     await fingerprint.click();
     await page.getByPlaceholder('Password').fill(PASSWORD);
-    await button(page, 'Enable').click();
+    await buttonWith(page, 'Enable').click();
     await expect(page.getByText('Fingerprint is now enabled for this account')).toBeVisible();
     await expect(fingerprint).toBeChecked();
     await expect(page.getByTestId('biometrics-settings-screen')).toHaveCount(1);

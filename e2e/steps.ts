@@ -2,6 +2,17 @@ import { expect, type Page } from '@playwright/test';
 
 import { CAST, type CastName } from '../local/seed/cast';
 import type { LocalDevice } from '../src/platform/localDevice';
+import type { Control } from './fixtures';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** A button whose name holds this text, in any case. */
+export const buttonWith = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** A text on the current page: those that lie below it stay in the document. */
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Where every login ends. */
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
@@ -26,6 +37,15 @@ export async function openRoute(page: Page, route: string, params?: object) {
   await page.evaluate(([name, given]) => globalThis.vesk!.navigate(name, given), [route, params] as const);
 }
 
+/** Hands the app a link, as the system would. Starts the app where it isn't open yet. */
+export async function openLink(page: Page, link: string) {
+  if (page.url() === 'about:blank') {
+    await page.goto('/');
+    await expect(homeTab(page).or(button(page, 'Join Vesk'))).toBeVisible();
+  }
+  await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
+}
+
 /** Leaves the app, which sends the events and records that still wait. */
 export const leaveApp = (page: Page) => page.goto('about:blank');
 
@@ -42,3 +62,30 @@ export const changeDevice = (page: Page, change: Partial<LocalDevice>) =>
   page.evaluate((given) => {
     localStorage['local-device'] = JSON.stringify({ ...JSON.parse(localStorage['local-device']), ...given });
   }, change);
+
+/** Registers Mary Quinn, from the page that asks for a phone number to her consent. */
+export async function registerMary(page: Page, control: Control) {
+  await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
+  await page.keyboard.press('Enter');
+  await expect(page.getByPlaceholder('Code')).toBeVisible();
+  await page.getByPlaceholder('Code').fill((await control.state()).outbox.at(-1).code);
+  await button(page, 'Continue').click();
+  await page.getByPlaceholder('First name').fill('Mary');
+  await page.getByPlaceholder('Last name').fill('Quinn');
+  await page.getByPlaceholder('Email address').fill('mary@example.com');
+  await page.getByPlaceholder('Password').fill('Abcdefg1');
+  await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
+  await button(page, 'Create Account').click();
+  await expect(shown(page, 'One Last Step')).toBeVisible();
+  await button(page, 'Accept').click();
+}
+
+/** Gives a list that takes each error of the page and of its console from now on. */
+export function collectErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+  });
+  return errors;
+}

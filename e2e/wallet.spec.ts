@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
 import { homeTab, leaveApp, logInAs, openRoute } from './steps';
+import { cards } from './walletSteps';
 
 test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
 
 const WALLET_FAILED = 'There was an error retrieving your wallet. Please try again';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const cards = (page: Page, section: string) => page.getByTestId(new RegExp(`^${section}-wallet-card-\\d$`));
 
 async function openWallet(page: Page) {
   await page.goto('/');

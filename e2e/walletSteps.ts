@@ -1,20 +1,14 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { Control } from './fixtures';
-import { homeTab, openRoute } from './steps';
+import { openRoute } from './steps';
 
 /** Opens a page of the wallet's stack, over the wallet. */
 export const openWalletPage = (page: Page, screen: string, params?: object) =>
   openRoute(page, 'AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen, params, initial: false } });
 
-/** Hands the app a link with this path. Starts it where it isn't open yet. */
-export async function openLink(page: Page, path: string) {
-  if (page.url() === 'about:blank') {
-    await page.goto('/');
-    await expect(homeTab(page)).toBeVisible();
-  }
-  await page.evaluate((url) => globalThis.vesk!.openLink(url), `com.vesk.beta://${path}`);
-}
+/** The wallet's cards in a section, such as "offers". */
+export const cards = (page: Page, section: string) => page.getByTestId(new RegExp(`^${section}-wallet-card-\\d$`));
 
 /** Replaces a member's offers by "many-0", "many-1" and so on, each worth its number in dollars. */
 export async function holdManyOffers(control: Control, memberId: string, count: number) {

@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { JORDAN, KAY } from '../local/seed/cast';
 import { testIDs } from '../src/shared/testIDs';
 import { expect, test } from './fixtures';
-import { changeDevice, homeTab } from './steps';
+import { button, changeDevice, collectErrors, homeTab, openLink, openTab, registerMary, shown } from './steps';
+import { cards } from './walletSteps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
@@ -12,12 +13,6 @@ test.use({
   device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' }, cameraSees: [] },
 });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-// Pages that lie below the current one stay in the document.
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const cards = (page: Page, section: string) => page.getByTestId(new RegExp(`^${section}-wallet-card-\\d$`));
-const followLink = (page: Page, link: string) => page.evaluate((url) => globalThis.vesk!.openLink(url), link);
 
 async function scan(page: Page, code: string) {
   await openTab(page, 'Wallet');
@@ -55,9 +50,7 @@ async function watchFor(page: Page, traces: string[]) {
 let complaints: string[];
 test.beforeEach(({ page }) => {
   test.slow();
-  complaints = [];
-  page.on('pageerror', (error) => complaints.push(error.message));
-  page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
+  complaints = collectErrors(page);
 });
 test.afterEach(() => expect(complaints, 'errors in the console').toEqual([]));
 
@@ -68,24 +61,12 @@ test('a friend of Jordan joins, asks for a consultation, checks in and holds bot
   await test.step('joins by the link', async () => {
     await page.goto('/');
     await expect(button(page, 'Join Vesk')).toBeVisible();
-    await followLink(page, `${SHORT_LINK}/friend`);
+    await openLink(page, `${SHORT_LINK}/friend`);
     await expect(page.getByTestId('friendly-referral-code-input')).toHaveValue('ABC123');
     await button(page, 'Continue').click();
     await button(page, 'Accept').click();
 
-    await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
-    await page.keyboard.press('Enter');
-    await expect(page.getByPlaceholder('Code')).toBeVisible();
-    await page.getByPlaceholder('Code').fill((await control.state()).outbox.at(-1).code);
-    await button(page, 'Continue').click();
-    await page.getByPlaceholder('First name').fill('Mary');
-    await page.getByPlaceholder('Last name').fill('Quinn');
-    await page.getByPlaceholder('Email address').fill('mary@example.com');
-    await page.getByPlaceholder('Password').fill('Abcdefg1');
-    await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
-    await button(page, 'Create Account').click();
-    await expect(shown(page, 'One Last Step')).toBeVisible();
-    await button(page, 'Accept').click();
+    await registerMary(page, control);
     await expect(shown(page, "Congrats! You've got $50 to spend")).toBeVisible();
   });
 
@@ -190,7 +171,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
   await lookEverywhere('Eve');
 
   const { code, link } = (await control.state()).outbox.findLast(({ to }: { to: string }) => to.startsWith('eve'));
-  await followLink(page, link);
+  await openLink(page, link);
   await expect(shown(page, 'The gift card was added successfully.')).toBeVisible();
   await button(page, 'Close').click();
   await expect(shown(page, code)).toBeVisible();
