@@ -8,6 +8,8 @@ module.exports = {
   preset: 'jest-expo',
   // On a fresh machine a test may first have to wait for the code that it loads to be translated.
   testTimeout: 20_000,
+  // A worker otherwise grows past a gigabyte, and then takes longer to exit than Jest waits for it.
+  workerIdleMemoryLimit: '700MB',
   testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],

@@ -90,4 +90,4 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
 
 // The library's own clean-up first waits a turn, in which an animation would draw outside `act`. This one comes before it.
 // Asked for late, so that a test file's stand-ins are in place.
-afterEach(() => jest.requireActual('@testing-library/react-native/pure').cleanup());
+afterEach(() => jest.requireActual('@testing-library/react-native/pure').cleanupAsync());

@@ -3,7 +3,6 @@ import { homeTab, leaveApp, logInByPhoneNumber, openLink } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
-
 test('a visitor who follows a link logs in first and lands on its page, once', async ({ page, control, baseURL }) => {
   await page.goto('/');
   await expect(page.getByText('Welcome to Vesk')).toBeVisible();

@@ -13,7 +13,6 @@ test.use({
   device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' }, cameraSees: [] },
 });
 
-
 async function scan(page: Page, code: string) {
   await openTab(page, 'Wallet');
   await button(page, 'Scan Vantro').click();
