@@ -1,4 +1,13 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -11,7 +20,7 @@ import {
 } from 'react-native';
 
 import { ScrollView } from '@/platform/scrolling';
-import { nearestIndex } from '@/platform/scrolling/nearestIndex';
+import { calculateClosestIndexToContentOffset } from '@/platform/scrolling/closestIndex';
 import type { ScrollViewHandle } from '@/platform/scrolling/types';
 
 export interface SnapCarouselHandle {
@@ -32,7 +41,7 @@ export interface SnapCarouselProps<Item> {
   /** The space before the first item: `(width - itemWidth) / 2` centres every item. */
   inset?: number;
   /** Where each item rests, in place of even steps. Not for a loop. */
-  offsets?: readonly number[];
+  offsets?: number[];
   loop?: boolean;
   initialIndex?: number;
   inactiveOpacity?: number;
@@ -87,12 +96,15 @@ export function SnapCarousel<Item>({
     return { slot, offset: { x: offsets[slot] ?? 0, y: 0 } };
   });
   const [nearestSlot, setNearestSlot] = useState(start.slot);
+  // How many slots the loop has been moved back in all. The drawn items keep their keys over such a jump.
+  const [jumped, setJumped] = useState(0);
   const [ownScrollX] = useState(() => new Animated.Value(start.offset.x));
   const [glide] = useState(() => new Animated.Value(0));
   const view = useRef<ScrollViewHandle>(null);
   const motion = useRef({
     x: start.offset.x,
     nearest: start.slot,
+    told: start.slot,
     rested: start.slot,
     isDragged: false,
     heading: undefined as { slot: number; silent: boolean } | undefined,
@@ -112,6 +124,7 @@ export function SnapCarousel<Item>({
     glide.stopAnimation();
     if (!motion.current.heading && Math.abs(x - motion.current.x) < 1) return;
     motion.current.heading = { slot, silent };
+    if (silent) motion.current.told = slot;
     if (animated && duration) {
       glide.setValue(motion.current.x);
       Animated.timing(glide, {
@@ -129,7 +142,7 @@ export function SnapCarousel<Item>({
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const now = motion.current;
     const { x } = nativeEvent.contentOffset;
-    const slot = nearestIndex(offsets, x);
+    const slot = calculateClosestIndexToContentOffset(offsets, x);
     const isSilent = now.heading?.silent;
     now.x = x;
     ownScrollX.setValue(x);
@@ -138,7 +151,11 @@ export function SnapCarousel<Item>({
     if (slot !== now.nearest) {
       now.nearest = slot;
       setNearestSlot(slot);
-      if (!isSilent) onIndexChange?.(slot % count);
+    }
+    // Not the same as a new nearest: a finger may have caught a silent move on its way.
+    if (!isSilent && slot !== now.told) {
+      now.told = slot;
+      onIndexChange?.(slot % count);
     }
 
     const hasArrived = Math.abs((offsets[slot] ?? 0) - x) < 1 && (now.heading?.slot ?? slot) === slot;
@@ -148,9 +165,18 @@ export function SnapCarousel<Item>({
     now.rested = slot;
     if (!isSilent) onSnapToItem?.(slot % count);
     if (loops && (slot < 2 * count || slot > lastSlot - 2 * count)) {
-      moveTo(middleLap + (slot % count), { animated: false, silent: true });
+      const twin = middleLap + (slot % count);
+      setNearestSlot(twin);
+      setJumped(jumped + slot - twin);
     }
   }
+
+  // The items move first and the view with them, or it would show an empty stretch for a moment.
+  const finishJump = useEffectEvent(() => {
+    ownScrollX.setValue(offsets[nearestSlot] ?? 0);
+    moveTo(nearestSlot, { animated: false, silent: true });
+  });
+  useLayoutEffect(() => finishJump(), [jumped]);
 
   useImperativeHandle(ref, () => {
     const currentSlot = () => motion.current.heading?.slot ?? motion.current.nearest;
@@ -185,7 +211,7 @@ export function SnapCarousel<Item>({
         { width: (offsets[lastSlot] ?? 0) + viewWidth, paddingLeft: inset + firstDrawn * step, gap },
       ]}
       contentOffset={start.offset}
-      snapToOffsets={[...offsets]}
+      snapToOffsets={offsets}
       decelerationRate="fast"
       disableIntervalMomentum
       bounces={false}
@@ -207,7 +233,7 @@ export function SnapCarousel<Item>({
         const slot = firstDrawn + place;
         const index = slot % count;
         return (
-          <Animated.View key={slot} style={[{ width: itemWidth }, fade(offset)]}>
+          <Animated.View key={slot + jumped} style={[{ width: itemWidth }, fade(offset)]}>
             {renderItem({ item: data[index]!, index })}
           </Animated.View>
         );

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/SnapCarousel';
@@ -7,8 +7,9 @@ import { testIDs } from '@/shared/testIDs';
 
 import { Card } from './Card';
 import type { CardProps, CardRecord } from './cardTypes';
-import { CarouselScrollButtons, CarouselScrollProgress } from './CarouselControls';
+import { CarouselScrollButtonLeft, CarouselScrollButtonRight, CarouselScrollProgress } from './CarouselControls';
 import { CARD_GAP, carouselItemWidth, carouselOffsets } from './carouselOffsets';
+import { CARD_SHADOW_PADDING_BOTTOM } from './geometry';
 
 type GiftCardActions = Pick<CardProps, 'onManageGiftCardPress' | 'onSendAsGiftPress'>;
 
@@ -46,8 +47,8 @@ function CardHorizontalList<Item extends CardRecord>({
   onSendAsGiftPress,
 }: CardCarouselProps<Item>) {
   const { width } = useDimensions();
-  const offsets = carouselOffsets(cards.length, width);
-  const [scrollX] = useState(() => new Animated.Value(offsets[selectedCardIndex] ?? 0));
+  const scrollOffsets = carouselOffsets(cards.length, width);
+  const [scrollX] = useState(() => new Animated.Value(scrollOffsets[selectedCardIndex] ?? 0));
   const list = useRef<SnapCarouselHandle>(null);
   // A fast swipe is ahead of the screen, whose late answers must not pull it back.
   const unanswered = useRef<number[]>([]);
@@ -65,6 +66,10 @@ function CardHorizontalList<Item extends CardRecord>({
     unanswered.current.push(index);
     onCardChange(card);
   };
+  const handleCardPress = (index: number) => list.current?.snapToItem(index);
+  const handleScrollLeft = () => list.current?.scrollBy(-1);
+  const handleScrollRight = () => list.current?.scrollBy(1);
+  const position = { scrollOffsets, scrollX, selectedIndex: selectedCardIndex };
 
   return (
     <>
@@ -78,7 +83,7 @@ function CardHorizontalList<Item extends CardRecord>({
           itemWidth={carouselItemWidth(width)}
           gap={CARD_GAP}
           inset={CARD_GAP}
-          offsets={offsets}
+          offsets={scrollOffsets}
           initialIndex={selectedCardIndex}
           scrollX={scrollX}
           onIndexChange={report}
@@ -86,20 +91,18 @@ function CardHorizontalList<Item extends CardRecord>({
             <CardCarouselItem
               card={item}
               isActive={index === selectedCardIndex}
-              onCardPress={() => list.current?.snapToItem(index)}
+              onCardPress={() => handleCardPress(index)}
               {...{ showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress }}
             />
           )}
         />
-        <CarouselScrollButtons
-          offsets={offsets}
-          scrollX={scrollX}
-          selectedIndex={selectedCardIndex}
-          onPress={(count) => list.current?.scrollBy(count)}
-        />
+        <View style={styles.buttons}>
+          <CarouselScrollButtonLeft {...position} onPress={handleScrollLeft} />
+          <CarouselScrollButtonRight {...position} onPress={handleScrollRight} />
+        </View>
       </View>
       <CarouselScrollProgress
-        offsets={offsets}
+        offsets={scrollOffsets}
         offsetStep={width - 68}
         scrollX={scrollX}
         selectedIndex={selectedCardIndex}
@@ -115,13 +118,15 @@ interface CardCarouselItemProps extends GiftCardActions {
   onCardPress: () => void;
 }
 
-function CardCarouselItem(props: CardCarouselItemProps) {
-  const { card, isActive, showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress, onCardPress } = props;
+// The screen's callbacks are new for each selection; a swipe must draw only the two cards that change.
+const SteadyCard = memo(Card);
+
+function CardCarouselItem({ card, isActive, showBorderOnCard, onCardPress, ...actions }: CardCarouselItemProps) {
   return (
     <View style={styles.centred} testID={testIDs.wallet.walletCardCarouselItem}>
       {/* A card's buttons act on the selected card, so those of its neighbours must be out of reach. */}
       <View aria-hidden={!isActive}>
-        <Card {...card} isAnimated {...{ isActive, showBorderOnCard, onManageGiftCardPress, onSendAsGiftPress }} />
+        <SteadyCard {...card} isAnimated {...{ isActive, showBorderOnCard }} {...(isActive && actions)} />
       </View>
       {!isActive && (
         <Pressable
@@ -137,5 +142,11 @@ function CardCarouselItem(props: CardCarouselItemProps) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
+  buttons: {
+    ...StyleSheet.absoluteFill,
+    bottom: CARD_SHADOW_PADDING_BOTTOM,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   single: { paddingHorizontal: 16, paddingTop: 5, transform: [{ scale: 1.03 }] },
 });

@@ -5,10 +5,8 @@ import { designTokens } from '@/design/tokens/designTokens';
 import { testIDs } from '@/shared/testIDs';
 
 import { CARD_GAP } from './carouselOffsets';
-import { CARD_SHADOW_PADDING_BOTTOM } from './geometry';
 
 interface Position {
-  offsets: number[];
   scrollX: Animated.Value;
   selectedIndex: number;
 }
@@ -28,7 +26,7 @@ export function CarouselScrollProgress({
   offsetStep,
   scrollX,
   selectedIndex,
-}: Position & { offsetStep: number }) {
+}: Position & { offsets: number[]; offsetStep: number }) {
   const first = Math.max(0, Math.min(selectedIndex - Math.floor(MAX_DOTS / 2), offsets.length - MAX_DOTS));
   return (
     <View
@@ -38,52 +36,54 @@ export function CarouselScrollProgress({
       style={styles.dots}
       testID={ids.walletCardScrollProgress}
     >
-      {offsets.slice(first, first + MAX_DOTS).map((offset, place) => (
-        <Animated.View
-          key={`paging-carousel-dot-${first + place}`}
-          testID={ids.walletCardScrollProgressDot}
-          style={[
-            styles.dot,
-            first + place === selectedIndex && styles.selectedDot,
-            { width: along(scrollX, [offset - offsetStep, offset, offset + offsetStep], [6, 20, 6]) },
-          ]}
-        />
-      ))}
+      {offsets.slice(first, first + MAX_DOTS).map((offset, place) => {
+        const index = first + place;
+        const key = `paging-carousel-dot-${index}`;
+        // Only these three can be wider than at rest, so only they listen to the scroll position.
+        return Math.abs(index - selectedIndex) <= 1 ? (
+          <CarouselDot key={key} isSelected={index === selectedIndex} {...{ offset, offsetStep, scrollX }} />
+        ) : (
+          <View key={key} style={styles.dot} testID={ids.walletCardScrollProgressDot} />
+        );
+      })}
     </View>
   );
 }
 
-/** Lies over the cards. Each button fades out towards its end of the list. */
-export function CarouselScrollButtons({
-  offsets,
-  scrollX,
-  selectedIndex,
-  onPress,
-}: Position & { onPress: (count: 1 | -1) => void }) {
-  const [second, secondLast, last] = [offsets[1] ?? 0, offsets.at(-2) ?? 0, offsets.at(-1) ?? 0];
-  const left = {
-    left: along(scrollX, [secondLast, last], [6, 16]),
-    opacity: along(scrollX, [second - FADE_DISTANCE, second], [0, 1]),
-  };
-  const right = {
-    right: along(scrollX, [0, second], [16, 6]),
-    opacity: along(scrollX, [secondLast, secondLast + FADE_DISTANCE], [1, 0]),
-  };
-
+function CarouselDot(props: { offset: number; offsetStep: number; scrollX: Animated.Value; isSelected: boolean }) {
+  const { offset, offsetStep, scrollX, isSelected } = props;
+  const width = along(scrollX, [offset - offsetStep, offset, offset + offsetStep], [6, 20, 6]);
   return (
-    <View style={styles.buttons}>
-      <Animated.View style={[styles.buttonBox, left]} testID={ids.walletCardScrollLeftButton}>
-        <CarouselScrollButton label="Previous card" disabled={selectedIndex === 0} onPress={() => onPress(-1)} />
-      </Animated.View>
-      <Animated.View style={[styles.buttonBox, right]} testID={ids.walletCardScrollRightButton}>
-        <CarouselScrollButton
-          label="Next card"
-          pointsRight
-          disabled={selectedIndex === offsets.length - 1}
-          onPress={() => onPress(1)}
-        />
-      </Animated.View>
-    </View>
+    <Animated.View
+      style={[styles.dot, isSelected && styles.selectedDot, { width }]}
+      testID={ids.walletCardScrollProgressDot}
+    />
+  );
+}
+
+/** Each button fades out towards its end of the list. */
+type ScrollButtonProps = Position & { scrollOffsets: number[]; onPress: () => void };
+
+export function CarouselScrollButtonLeft({ scrollOffsets, scrollX, selectedIndex, onPress }: ScrollButtonProps) {
+  const second = scrollOffsets[1] ?? 0;
+  const left = along(scrollX, scrollOffsets.slice(-2), [6, 16]);
+  const opacity = along(scrollX, [second - FADE_DISTANCE, second], [0, 1]);
+  return (
+    <Animated.View style={[styles.buttonBox, { left, opacity }]} testID={ids.walletCardScrollLeftButton}>
+      <CarouselScrollButton label="Previous card" disabled={selectedIndex === 0} onPress={onPress} />
+    </Animated.View>
+  );
+}
+
+export function CarouselScrollButtonRight({ scrollOffsets, scrollX, selectedIndex, onPress }: ScrollButtonProps) {
+  const lastIndex = scrollOffsets.length - 1;
+  const secondLast = scrollOffsets[lastIndex - 1] ?? 0;
+  const right = along(scrollX, scrollOffsets.slice(0, 2), [16, 6]);
+  const opacity = along(scrollX, [secondLast, secondLast + FADE_DISTANCE], [1, 0]);
+  return (
+    <Animated.View style={[styles.buttonBox, { right, opacity }]} testID={ids.walletCardScrollRightButton}>
+      <CarouselScrollButton label="Next card" pointsRight disabled={selectedIndex === lastIndex} onPress={onPress} />
+    </Animated.View>
   );
 }
 
@@ -107,14 +107,8 @@ function CarouselScrollButton(props: { label: string; pointsRight?: boolean; dis
 
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row' },
-  dot: { height: 6, marginHorizontal: 2, borderRadius: 30, backgroundColor: color.paletteNeutral85 },
+  dot: { width: 6, height: 6, marginHorizontal: 2, borderRadius: 30, backgroundColor: color.paletteNeutral85 },
   selectedDot: { backgroundColor: color.paletteNeutral80 },
-  buttons: {
-    ...StyleSheet.absoluteFill,
-    bottom: CARD_SHADOW_PADDING_BOTTOM,
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-  },
   buttonBox: { position: 'absolute' },
   button: {
     width: 32,

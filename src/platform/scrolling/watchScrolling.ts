@@ -1,4 +1,4 @@
-import { nearestIndex } from './nearestIndex';
+import { calculateClosestIndexToContentOffset } from './closestIndex';
 
 export type ScrollPhase = 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd';
 
@@ -16,8 +16,9 @@ const DRAG_SLOP = 6;
 const SWIPE_DISTANCE = 40;
 
 function snapTarget(offsets: readonly number[], from: number, to: number) {
-  const nearest = nearestIndex(offsets, to);
-  const isShortSwipe = nearest === nearestIndex(offsets, from) && Math.abs(to - from) >= SWIPE_DISTANCE;
+  const nearest = calculateClosestIndexToContentOffset(offsets, to);
+  const isShortSwipe =
+    nearest === calculateClosestIndexToContentOffset(offsets, from) && Math.abs(to - from) >= SWIPE_DISTANCE;
   return offsets[isShortSwipe ? nearest + Math.sign(to - from) : nearest] ?? offsets[nearest];
 }
 

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
+
+import { useOnMount } from '@/shared/hooks/useOnMount';
+
+import { SnapCarousel, type SnapCarouselHandle, type SnapCarouselProps } from './SnapCarousel';
+
+const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+const mounted = jest.fn();
+
+function Item({ name }: { name: string }) {
+  useOnMount(() => void mounted(name));
+  return <Text>{name}</Text>;
+}
+
+function renderCarousel(props: Partial<SnapCarouselProps<string>>) {
+  const carousel = createRef<SnapCarouselHandle>();
+  render(
+    <SnapCarousel
+      ref={carousel}
+      data={['a', 'b', 'c']}
+      renderItem={({ item }) => <Item name={item} />}
+      itemWidth={100}
+      width={100}
+      testID="carousel"
+      {...props}
+    />,
+  );
+  return carousel;
+}
+
+const scroll = (x: number) =>
+  fireEvent.scroll(screen.getByTestId('carousel'), { nativeEvent: { contentOffset: { x } } });
+
+it('tells of the nearest item at once, the lower one in a tie, and of a rest only there', () => {
+  const [onIndexChange, onSnapToItem] = [jest.fn(), jest.fn()];
+  renderCarousel({ offsets: [0, 338, 676], onIndexChange, onSnapToItem });
+  for (const x of [169, 170, 507]) scroll(x);
+  expect(onIndexChange.mock.calls).toEqual([[1]]);
+  for (const x of [508, 676]) scroll(x);
+  expect(onIndexChange.mock.calls).toEqual([[1], [2]]);
+  expect(onSnapToItem.mock.calls).toEqual([[2]]);
+});
+
+it('tells nothing of a silent move, but of the item at which a finger catches it', () => {
+  const onIndexChange = jest.fn();
+  const carousel = renderCarousel({ onIndexChange });
+  act(() => carousel.current?.snapToItem(2, { silent: true }));
+  scroll(90);
+  expect(onIndexChange).not.toHaveBeenCalled();
+  fireEvent(screen.getByTestId('carousel'), 'scrollBeginDrag');
+  scroll(100);
+  expect(onIndexChange.mock.calls).toEqual([[1]]);
+});
+
+it.each([
+  ['start', 400],
+  ['end', 11_800],
+])('returns from a loop’s %s to its middle unnoticed', (_end, x) => {
+  const onSnapToItem = jest.fn();
+  renderCarousel({ loop: true, onSnapToItem });
+  scroll(x + 10);
+  mounted.mockClear();
+
+  scroll(x);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 6100, animated: false });
+  // The items stand there before the view reports its arrival.
+  expect(screen.getByTestId('carousel').props.contentContainerStyle).toContainEqual(
+    expect.objectContaining({ paddingLeft: 6000 }),
+  );
+  scroll(6100);
+  expect(mounted).not.toHaveBeenCalled();
+  scroll(6200);
+  expect(onSnapToItem.mock.calls).toEqual([[1], [2]]);
+});
