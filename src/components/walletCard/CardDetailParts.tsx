@@ -12,11 +12,6 @@ import { testIDs } from '@/shared/testIDs';
 
 type SafetyData = ImportantSafetyInformation | null | undefined;
 
-export const brandNamesText = (data: SafetyData, brandCodeIds?: string[]) =>
-  getContentfulIsiTemplates(data, brandCodeIds)
-    ?.brands.map(({ shortBrandName }) => shortBrandName)
-    .join(', ') || 'Vesk';
-
 interface DetailRowProps extends ViewProps {
   label: string;
   labelTestID?: string;
@@ -52,6 +47,23 @@ export function DetailRow({ label, labelTestID, value, valueTestID, onCopy, chil
       )}
     </View>
   );
+}
+
+interface BrandsProps {
+  contentfulData: SafetyData;
+  brandCodeIds?: string[];
+  testId?: string;
+}
+
+/** The brands that an offer or a gift card is good for, once their names are known. */
+export function OfferDetailsBrands({
+  contentfulData,
+  brandCodeIds,
+  testId = 'offer-details-brands-text',
+}: BrandsProps) {
+  if (!contentfulData) return null;
+  const names = getContentfulIsiTemplates(contentfulData, brandCodeIds)?.brands.map((brand) => brand.shortBrandName);
+  return <DetailRow label="Brands" value={names?.join(', ') || 'Vesk'} valueTestID={testId} />;
 }
 
 export function CardSafetyLines({ data, codeIds }: { data: SafetyData; codeIds: string[] }) {

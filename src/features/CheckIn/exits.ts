@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, type NavigatorScreenParams } from '@react-navigation/native';
 
 import { dispatchNavigationAction } from '@/services/navigation/navigation';
-import type { AppTabsParams, Destination, MyWalletParams, RootRouteName } from '@/services/navigation/routeParams';
+import type { AppTabsParams, Destination, MyWalletStackParams, RootRouteName } from '@/services/navigation/routeParams';
 
 // The scanner and the check-in lie over the tab bar: a plain `navigate` would stack a second one on them.
 const returnToTabs = (params: NavigatorScreenParams<AppTabsParams>) =>
@@ -13,8 +13,8 @@ export const leaveForWallet = () =>
   returnToTabs({ screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } });
 
 type WalletPage = {
-  [Name in keyof MyWalletParams]: { screen: Name; params: MyWalletParams[Name] };
-}[keyof MyWalletParams];
+  [Name in keyof MyWalletStackParams]: { screen: Name; params: MyWalletStackParams[Name] };
+}[keyof MyWalletStackParams];
 
 /** `initial: false` keeps the wallet under the page, also where its tab has not mounted yet. */
 export const leaveForWalletPage = (page: WalletPage) =>

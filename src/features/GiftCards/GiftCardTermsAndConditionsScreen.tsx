@@ -13,6 +13,14 @@ export function GiftCardTerms({ terms }: { terms: string }) {
   return <VeskMarkdown content={terms} markdownStyle={giftCardStyle()} isiTrayContent={{ trayContent: terms }} />;
 }
 
+export function GiftCardTermsAndConditions({ terms }: { terms?: string | null }) {
+  return (
+    <HorizontalMarginsSmall fsClass={replayClasses.unmask}>
+      <GiftCardTerms terms={terms ?? ''} />
+    </HorizontalMarginsSmall>
+  );
+}
+
 export function GiftCardTermsAndConditionsScreen() {
   const { giftCard } = useRouteParams('GiftCardTermsAndConditionsScreen');
   const { backgroundColor } = useTheme().tray;
@@ -24,9 +32,7 @@ export function GiftCardTermsAndConditionsScreen() {
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       testID={testIDs.screens.giftCardTermsAndConditions}
     >
-      <HorizontalMarginsSmall fsClass={replayClasses.unmask}>
-        <GiftCardTerms terms={giftCard.terms ?? ''} />
-      </HorizontalMarginsSmall>
+      <GiftCardTermsAndConditions terms={giftCard.terms} />
     </ScrollView>
   );
 }

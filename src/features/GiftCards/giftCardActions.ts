@@ -3,7 +3,8 @@ import { useApolloClient } from '@apollo/client/react';
 
 import type { ApiError } from '@/services/graphql/answers';
 import { logInfo, logWarn } from '@/services/logging/log';
-import { WALLET_2_PROFILE_QUERY, WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
+import { WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
+import { refreshWallet } from '@/services/wallet/refreshWallet';
 
 import { formatGiftCardCode } from './giftCardOverview';
 import { ADD_GIFT_CARD_TO_WALLET_MUTATION, REMOVE_GIFT_CARD_MUTATION, SHARE_GIFT_CARD_MUTATION } from './operations';
@@ -44,11 +45,8 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /** The answer has decided: whether the wallet loads afterwards changes nothing about it. */
   async function done<Value>(value: Value, goneCardId?: string): Promise<Outcome<Value>> {
     if (goneCardId) client.cache.evict({ id: client.cache.identify({ __typename: 'GiftCard', id: goneCardId }) });
-    const requests = Promise.allSettled([
-      client.query({ query: WALLET_PROFILE_QUERY, fetchPolicy: 'network-only' }),
-      refresh === 'awaited' && client.query({ query: WALLET_2_PROFILE_QUERY, fetchPolicy: 'network-only' }),
-    ]);
-    if (refresh === 'awaited') await requests;
+    if (refresh === 'awaited') await refreshWallet(client);
+    else void refreshWallet(client, [WALLET_PROFILE_QUERY]);
     return { ok: true, value };
   }
 

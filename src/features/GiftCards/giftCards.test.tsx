@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StrictMode } from 'react';
 
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -16,7 +18,10 @@ type Actions = ReturnType<typeof useGiftCardActions>;
 const FREE_CODE = 'ABCD-1234-EFGH-5678';
 const FIRST_CODE = 'SRV7-4KQ2-M9XD-1180';
 
-const press = async (text: string) => fireEvent.press((await screen.findAllByText(text))[0]!);
+const press = async (text: string) => {
+  const [button] = await screen.findAllByText(text);
+  await act(async () => fireEvent.press(button!));
+};
 const sent = (operation: string) => backEnd.log('graphql', operation).length;
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
@@ -71,10 +76,11 @@ describe('the actions', () => {
 });
 
 describe('sending from the tray', () => {
-  async function submit(address: string) {
+  async function submit(address: string, beforePress?: () => unknown) {
     await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen' });
     await press('Send as Gift');
     fireEvent.changeText(await screen.findByTestId('gift-card-send-as-gift-email-input'), address);
+    await beforePress?.();
     await press('Share Gift Card');
   }
 
@@ -85,18 +91,33 @@ describe('sending from the tray', () => {
   });
 
   it('tells of the success and drops the card, also when the wallet then fails to load', async () => {
-    await submit('eve@example.com');
-    backEnd.steer('graphql', 'walletProfileQuery', { errors: [{ message: 'Down' }] }, 10);
+    await submit('eve@example.com', () =>
+      backEnd.steer('graphql', 'walletProfileQuery', { errors: [{ message: 'Down' }] }, 10),
+    );
     expect(await screen.findByText('Success!')).toBeOnTheScreen();
     expect(screen.queryByText('Serevo Gift Card', { includeHiddenElements: true })).toBeNull();
     expect(screen.getByText('Ondira Gift Card', { includeHiddenElements: true })).toBeOnTheScreen();
   });
 
+  it('drops the card also while an earlier request for the wallet still runs', async () => {
+    await submit('eve@example.com', async () => {
+      jest.mocked(fetch).mockReturnValueOnce(new Promise(() => {}));
+      await act(
+        async () => void globalApolloClient.refetchQueries({ include: [WALLET_2_PROFILE_QUERY] }).catch(() => {}),
+      );
+    });
+    expect(await screen.findByText('Success!')).toBeOnTheScreen();
+    expect(screen.queryByText('Serevo Gift Card', { includeHiddenElements: true })).toBeNull();
+  });
+
   it('tells of a failure also after the member has closed the tray', async () => {
-    backEnd.steer('graphql', 'GiftCardShare', { delay: 400 });
-    await submit('eve@example.com');
-    backEnd.state.giftCards['gift-card-1']!.holderId = null;
+    let answer = (_response: Response) => {};
+    await submit('eve@example.com', () =>
+      jest.mocked(fetch).mockReturnValueOnce(new Promise((resolve) => (answer = resolve))),
+    );
     fireEvent.press(screen.getByLabelText('Close'));
+    await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
+    answer(new Response('', { status: 500 }));
     expect(await screen.findByText('The gift card was not sent. Please try again later.')).toBeOnTheScreen();
   });
 });
@@ -121,14 +142,15 @@ describe('the older design', () => {
   it('tells of a failed add, and sends nothing after a success', async () => {
     backEnd.steer('graphql', 'giftCardCreate', { errors: [{ message: 'Down' }] });
     await renderInApp(<AddGiftCardScreen />, { route: 'AddGiftCardScreen', params: { giftCardCode: FREE_CODE } });
-    const submit = async () =>
-      fireEvent(await screen.findByDisplayValue(FREE_CODE, { includeHiddenElements: true }), 'submitEditing');
+    const submit = async () => {
+      const field = await screen.findByDisplayValue(FREE_CODE, { includeHiddenElements: true });
+      await act(async () => fireEvent(field, 'submitEditing'));
+    };
     await submit();
     expect(await screen.findByText('The gift card was not added. Please try again later.')).toBeOnTheScreen();
     await submit();
     expect(await screen.findByText('Gift card has been added to wallet')).toBeOnTheScreen();
     await submit();
-    await act(async () => {});
     expect(sent('giftCardCreate')).toBe(2);
   });
 

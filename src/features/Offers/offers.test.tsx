@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { LinkingContext, useLinking } from '@/services/linking/LinkingContext';
+import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -89,6 +90,21 @@ describe('the perk', () => {
     chosenBefore(ondira.promotionId);
     await accept();
     await waitFor(() => expect(currentRoute()?.params).toEqual({ screen: 'OfferConfirmationScreen' }));
+  });
+
+  it('renews the wallet’s cards', async () => {
+    const Count = () => <View testID={`offers-${useWalletQuery().promotions.length}`} />;
+    await renderInApp(
+      <>
+        <Count />
+        <OfferPresentationScreen />
+      </>,
+      { route: 'OfferPresentationScreen', params: { offer: serevo } },
+    );
+    await screen.findByTestId('offers-6');
+    backEnd.state.heldPromotions['member-1001'] = [];
+    fireEvent.press(screen.getByText('Accept Offer'));
+    expect(await screen.findByTestId('offers-0', { includeHiddenElements: true })).toBeTruthy();
   });
 
   it.each([

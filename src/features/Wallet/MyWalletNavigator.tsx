@@ -8,7 +8,7 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
 import { graphql } from '@/services/graphql/programme';
-import type { MyWalletParams } from '@/services/navigation/routeParams';
+import type { MyWalletStackParams } from '@/services/navigation/routeParams';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
 import { WalletScreen } from './WalletScreen';
@@ -55,7 +55,7 @@ const PaymentPlansLanding = lazyScreen(
   async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,
 );
 
-const Stack = createNativeStackNavigator<MyWalletParams>();
+const Stack = createNativeStackNavigator<MyWalletStackParams>();
 
 export function MyWalletNavigator() {
   const theme = useTheme();

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import type { MyWalletParams } from '@/services/navigation/routeParams';
+import type { MyWalletStackParams } from '@/services/navigation/routeParams';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -14,7 +14,11 @@ jest.mock('@/features/GiftCards/useAddGiftCardFromEmail', () => ({
 // Where a press leads is tested here, not what it finds there.
 jest.mock('@/components/navigation/lazyScreen', () => ({ lazyScreen: () => () => null }));
 
-type Options = { as?: CastName; params?: MyWalletParams['MyWalletScreen']; notifications?: 'granted' | 'undetermined' };
+type Options = {
+  as?: CastName;
+  params?: MyWalletStackParams['MyWalletScreen'];
+  notifications?: 'granted' | 'undetermined';
+};
 
 const open = ({ as, params, notifications = 'granted' }: Options = {}) =>
   renderInApp(<MyWalletNavigator />, {

@@ -123,7 +123,7 @@ export type RootRouteName = keyof RootStackParams;
 export type AppTabsParams = {
   HomeScreen: { navigateToDoublePoints?: boolean; delayedDataRefresh?: boolean } | undefined;
   SearchNavigator: NavigatorScreenParams<SearchParams> | undefined;
-  MyWalletNavigator: NavigatorScreenParams<MyWalletParams> | undefined;
+  MyWalletNavigator: NavigatorScreenParams<MyWalletStackParams> | undefined;
   ProfileScreen: undefined;
 };
 
@@ -160,7 +160,7 @@ export type SearchParams = {
 /** The wallet's navigator adds `isKestrin`. */
 type WalletPage = { cardId?: string; isKestrin?: boolean };
 
-export type MyWalletParams = {
+export type MyWalletStackParams = {
   MyWalletScreen: { cardCode?: string; tab?: string } | undefined;
   GiftCardsScreen: (WalletPage & { refreshCarousel?: boolean }) | undefined;
   OffersScreen: (WalletPage & { showTermsAndConditions?: boolean }) | undefined;
@@ -203,7 +203,7 @@ export type ReferAFriendParams = {
 export type RouteParams = RootStackParams &
   AppTabsParams &
   SearchParams &
-  MyWalletParams &
+  MyWalletStackParams &
   CheckInParams &
   AubrineOfferParams &
   ReferAFriendParams;

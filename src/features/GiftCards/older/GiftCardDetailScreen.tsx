@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
@@ -33,11 +33,11 @@ export function GiftCardDetailScreen() {
 
   if (error) {
     return (
-      <View style={[page, styles.empty]} testID={testIDs.screens.giftCardDetailError}>
+      <EmptyContainer testID={testIDs.screens.giftCardDetailError}>
         <Typography preset="body-M-regular" style={{ color: wallet.giftCard.warning }}>
           We&apos;re unable to load the contentful ISI for you right now. Please try again later.
         </Typography>
-      </View>
+      </EmptyContainer>
     );
   }
   if (loading) return <PlaceHolderLoader testID={testIDs.screens.giftCardDetailLoading} />;
@@ -78,6 +78,15 @@ export function GiftCardDetailScreen() {
         <PrescribingStatement html={giftCard.isisConnection?.isis[0]?.prescribingInformation?.statementHTML} />
       </HorizontalMargins>
     </ScrollView>
+  );
+}
+
+function EmptyContainer({ testID, children }: { testID: string; children: ReactNode }) {
+  const backgroundColor = useTheme().screen.contentBackgroundColor;
+  return (
+    <View style={[styles.page, styles.empty, { backgroundColor }]} testID={testID}>
+      {children}
+    </View>
   );
 }
 

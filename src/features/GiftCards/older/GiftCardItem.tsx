@@ -42,7 +42,14 @@ export function GiftCardItem({ item, contentfulIsi, onPress, style }: GiftCardIt
       <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.holder, { backgroundColor }]}>
         <View style={[styles.face, { backgroundColor: colors.face }]} testID={ids.WithCode}>
           {item.imageUrl ? (
-            <CardImage picture={item.imageUrl} resizeMode="cover" style={styles.picture} testID={ids.WithCodeImage} />
+            <CardImage
+              picture={item.imageUrl}
+              alt="Gift Card Image"
+              aria-hidden={false}
+              resizeMode="cover"
+              style={styles.picture}
+              testID={ids.WithCodeImage}
+            />
           ) : (
             <View
               style={[styles.row, styles.head, { borderBottomColor: dividerColor }]}

@@ -2,7 +2,7 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { VeskAccordion, type AnchoredSection } from '@/components/accordions/AnchoredAccordion';
-import { brandNamesText, DetailRow } from '@/components/walletCard/CardDetailParts';
+import { DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import {
   BodyMediumRegular,
@@ -71,13 +71,7 @@ function OlderDetails({ code, descriptionValue, brandCodeIds, contentfulData, on
   return (
     <View>
       <DetailRow label="Value" value={descriptionValue} valueTestID={ids.giftCardValueText} />
-      {contentfulData && (
-        <DetailRow
-          label="Brands"
-          value={brandNamesText(contentfulData, brandCodeIds)}
-          valueTestID={ids.giftCardBrandsText}
-        />
-      )}
+      <OfferDetailsBrands contentfulData={contentfulData} brandCodeIds={brandCodeIds} testId={ids.giftCardBrandsText} />
       <View fsClass={replayClasses.mask}>
         <DetailRow label="Gift Card Code" value={code} valueTestID={ids.giftCardCodeText} onCopy={onCopyCodePress} />
       </View>

@@ -14,7 +14,7 @@ import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { navigate } from '@/services/navigation/navigation';
-import type { MyWalletParams } from '@/services/navigation/routeParams';
+import type { MyWalletStackParams } from '@/services/navigation/routeParams';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
@@ -33,7 +33,7 @@ function useGiftCardList() {
 
 export function GiftCardScreen() {
   const { cardId, refreshCarousel } = useRouteParams('GiftCardsScreen');
-  const navigation = useNavigation<NavigationProp<MyWalletParams, 'GiftCardsScreen'>>();
+  const navigation = useNavigation<NavigationProp<MyWalletStackParams, 'GiftCardsScreen'>>();
   const { isKestrin } = useConsumerTier();
   const isRedesigned = useFeatureFlags().consumer_giftCardUIFlowEnhancements_mobile.enabled;
   const { giftCards, overviews, loading, error, refetchWalletQuery } = useGiftCardList();
@@ -87,6 +87,7 @@ export function GiftCardScreen() {
     events.trackClickShareGiftCardCTA();
     send();
   };
+  const handleOnCopyCodePress = () => copyCode(overview?.code);
   const manage = withCard((card) => {
     events.trackClickEllipsisIconButton();
     trays.showManageGiftCardTray(card);
@@ -129,7 +130,7 @@ export function GiftCardScreen() {
               descriptionValue={overview.descriptionValue}
               brandCodeIds={overview.brandCodeIds}
               contentfulData={isiData}
-              onCopyCodePress={() => copyCode(overview.code)}
+              onCopyCodePress={handleOnCopyCodePress}
             />
           )
         }

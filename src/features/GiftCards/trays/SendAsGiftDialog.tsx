@@ -26,11 +26,15 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
   const [email, setEmail] = useState('');
   const [message, setMessage] = useState<string>();
 
+  const handleValidation = () => {
+    if (email === email.trim() && isValidEmail(email)) return true;
+    trackShareGiftCardError();
+    setMessage(email ? 'Please enter a valid email address.' : 'Email is required');
+    return false;
+  };
+
   const [handleSubmit, isSending] = useSingleFlight(async () => {
-    if (email !== email.trim() || !isValidEmail(email)) {
-      trackShareGiftCardError();
-      return setMessage(email ? 'Please enter a valid email address.' : 'Email is required');
-    }
+    if (!handleValidation()) return;
     const outcome = await send(giftCard.id, email);
     logOutcome('shareGiftCard', outcome);
     if (outcome.ok) onSuccess(email);

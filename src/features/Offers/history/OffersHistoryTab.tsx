@@ -48,19 +48,23 @@ export function OffersHistoryTab() {
                 isLastItem={index === offers.length - 1 && !paging.hasMore}
               />
             )}
-            ListFooterComponent={
-              <LoadMoreFooter
-                paging={paging}
-                rowLoader={<ItemLoader testID={ids.offersHistoryListItemPlaceholder} />}
-                buttonTestID={ids.offersHistoryItemListLoadMoreButton}
-                buttonLoaderTestID={ids.offersHistoryListLoadMoreButtonPlaceholder}
-                style={paging.totalCount > INITIAL_ITEMS_NUMBER && styles.footer}
-              />
-            }
+            ListFooterComponent={<OffersHistoryTabListFooter paging={paging} />}
           />
         )}
       </DataGate>
     </View>
+  );
+}
+
+function OffersHistoryTabListFooter({ paging }: { paging: ReturnType<typeof useOffersQuery> }) {
+  return (
+    <LoadMoreFooter
+      paging={paging}
+      rowLoader={<ItemLoader testID={ids.offersHistoryListItemPlaceholder} />}
+      buttonTestID={ids.offersHistoryItemListLoadMoreButton}
+      buttonLoaderTestID={ids.offersHistoryListLoadMoreButtonPlaceholder}
+      style={paging.totalCount > INITIAL_ITEMS_NUMBER && styles.footer}
+    />
   );
 }
 

@@ -21,7 +21,7 @@ export function OfferPresentationScreen() {
   const colors = useTheme().offerSelection;
   const { isSmallDevice } = useDimensions();
   const { isiData, loading, error } = useSafetyInformation();
-  const { accept, isAccepting, showTreatmentGuide } = usePerkSelection(offer);
+  const { patientSelectOfferHandler, isAccepting, showTreatmentGuideTray } = usePerkSelection(offer);
   useLogError(error, { tags: { component: 'OfferPresentationScreen', action: 'contentfulError' } });
   useStatusBarOnFocus('light-content');
 
@@ -51,12 +51,17 @@ export function OfferPresentationScreen() {
         supSize={8}
       />
       <View style={styles.buttons}>
-        <ContainedButton title="Accept Offer" variant="alternate" loading={isAccepting} onPress={() => accept()} />
+        <ContainedButton
+          title="Accept Offer"
+          variant="alternate"
+          loading={isAccepting}
+          onPress={() => patientSelectOfferHandler()}
+        />
         <ContainedButton
           title="Learn More About This Product"
           type="outline"
           variant="alternate"
-          onPress={showTreatmentGuide}
+          onPress={showTreatmentGuideTray}
         />
       </View>
       {!loading && (

@@ -21,9 +21,7 @@ import { replayClasses } from '@/services/replay/replayClasses';
 import { PERK_TERMS_LINK, perkOffers } from './perkOffers';
 import { PerkText } from './PerkText';
 
-const ISIS = ['consumer_serevo', 'consumer_ondira', 'consumer_aubrine'].map((slug) => ({ slug }));
-
-export function PatientOffer({ cmsIsiData }: { cmsIsiData: ImportantSafetyInformation }) {
+export function PatientOffer({ cmsIsiData, offerIsi }: { cmsIsiData: ImportantSafetyInformation; offerIsi: string[] }) {
   const colors = useTheme().offerSelection;
   const { isSmallDevice } = useDimensions();
   useStatusBarOnFocus('dark-content');
@@ -67,7 +65,7 @@ export function PatientOffer({ cmsIsiData }: { cmsIsiData: ImportantSafetyInform
             content={`See _Aubrine_ PERKS ^SM^ ${PERK_TERMS_LINK}`}
             style={{ fontSize: 12, color: colors.isiColor }}
           />
-          <OfferIsi data={cmsIsiData} isis={ISIS} />
+          <OfferIsi data={cmsIsiData} isis={offerIsi.map((slug) => ({ slug }))} />
         </View>
       </ScrollView>
     </SafeAreaView>

@@ -18,6 +18,7 @@ import { useTimeout } from '@/shared/hooks/useTimeout';
 import { PatientOffer } from './PatientOffer';
 
 const LOADING_MS = 3000;
+const ISI_SLUGS = ['consumer_serevo', 'consumer_ondira', 'consumer_aubrine'];
 const component = 'PatientOfferScreen';
 
 export function PatientOfferScreen() {
@@ -49,7 +50,7 @@ export function PatientOfferScreen() {
     if (isFocused && !isLoggedIn) navigation.navigateDeprecated('GetStartedScreen');
   }, [isFocused, isLoggedIn, navigation]);
 
-  if (!isLoading) return <PatientOffer cmsIsiData={isiData} />;
+  if (!isLoading) return <PatientOffer cmsIsiData={isiData} offerIsi={ISI_SLUGS} />;
   return (
     <View style={[styles.loading, { backgroundColor }]} fsClass={replayClasses.unmask}>
       <CheckInLoadingComponent justLoadingText shouldExitLoading={false} />

@@ -9,7 +9,7 @@ import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { logError, logInfo } from '@/services/logging/log';
 import { navigate, navigateDeprecated } from '@/services/navigation/navigation';
 import type { PerkOffer } from '@/services/navigation/routeParams';
-import { WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
+import { refreshWallet } from '@/services/wallet/refreshWallet';
 import { capitalize } from '@/shared/format/text';
 import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 
@@ -38,10 +38,7 @@ export function usePerkSelection({ slug, promotionId }: PerkOffer) {
   const { track } = useAnalytics();
   const { veskId } = useConsumerId();
   const { showToast } = useToast();
-  const [select] = useMutation(SELECT_MUTATION, {
-    fetchPolicy: 'no-cache',
-    refetchQueries: [{ query: WALLET_PROFILE_QUERY }],
-  });
+  const [select, { client }] = useMutation(SELECT_MUTATION, { fetchPolicy: 'no-cache' });
   const label = capitalize(slug);
   const warn = (text: string) => showToast({ text, variant: 'warning' });
 
@@ -65,6 +62,7 @@ export function usePerkSelection({ slug, promotionId }: PerkOffer) {
   useEffect(() => reportPresented(), [promotionId, veskId]);
 
   const takeAnswer = (answer?: Answer) => {
+    void refreshWallet(client);
     if (answer?.__typename !== 'PromotionSelectSuccess') {
       return warn('There was an error selecting this offer. Please try again.');
     }
@@ -80,7 +78,7 @@ export function usePerkSelection({ slug, promotionId }: PerkOffer) {
     navigateDeprecated('AubrineOfferNavigator', { screen: 'OfferConfirmationScreen' });
   };
 
-  const [accept, isAccepting] = useSingleFlight(() =>
+  const [patientSelectOfferHandler, isAccepting] = useSingleFlight(() =>
     select({ variables: { input: { promotionId, quantity: 1 } } }).then(
       ({ data }) => takeAnswer(data?.patientPromotionSelect),
       () => {
@@ -90,10 +88,10 @@ export function usePerkSelection({ slug, promotionId }: PerkOffer) {
     ),
   );
 
-  const showTreatmentGuide = () => {
+  const showTreatmentGuideTray = () => {
     logInfo(`${label} - Viewed Treatment Guide`, tagged('pelqTreatmentGuide'));
     navigate('OfferPresentationTreatmentGuideScreen', { offerSlug: slug });
   };
 
-  return { accept, isAccepting, showTreatmentGuide };
+  return { patientSelectOfferHandler, isAccepting, showTreatmentGuideTray };
 }

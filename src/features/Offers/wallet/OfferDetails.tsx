@@ -3,7 +3,7 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { NextCardIconRight } from '@/assets/icons/icons';
-import { brandNamesText, CardSafetyLines, DetailRow } from '@/components/walletCard/CardDetailParts';
+import { CardSafetyLines, DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
 import { CardImage } from '@/components/walletCard/CardImage';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular, CaptionMediumRegular } from '@/design/typography/elements';
@@ -49,9 +49,7 @@ export function OfferDetails(props: OfferDetailsProps) {
           <OfferDetailsHTMLContent html={offer.description} />
         </DetailRow>
       ) : null}
-      {isiData && (
-        <DetailRow label="Brands" value={brandNamesText(isiData, brandCodeIds)} valueTestID={ids.offerBrandsText} />
-      )}
+      <OfferDetailsBrands contentfulData={isiData} brandCodeIds={brandCodeIds} testId={ids.offerBrandsText} />
       {offer.externalDiscountCode ? (
         <DetailRow
           label="Promo Code"

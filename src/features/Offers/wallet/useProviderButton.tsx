@@ -1,22 +1,25 @@
 import { CalendarOutlineIcon } from '@/assets/icons/featureIcons';
 import { PhoneIcon } from '@/assets/icons/icons';
-import type { OfferOverview } from '@/features/Offers/offerOverview';
+import type { OfferOverview, OfferProvider } from '@/features/Offers/offerOverview';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { transformStringDateToDate } from '@/shared/format/dates';
 
 import type { ProviderButton } from './OfferProviderCTA';
 
-/** How the member reaches an offer's practice: by its booking page, else by phone. */
+/** How the member reaches a practice: by its booking page, else by phone. */
+function getOfferProviderCTAButtonPropValues({ bookingUrl, phone }: OfferProvider) {
+  if (bookingUrl) return { label: 'book now', Icon: CalendarOutlineIcon, leadType: 'booking URL', url: bookingUrl };
+  return phone ? { label: 'call provider', Icon: PhoneIcon, leadType: 'phone number', url: `tel:${phone}` } : null;
+}
+
 export function useProviderButton(offer?: OfferOverview): ProviderButton | undefined {
   const { track } = useAnalytics();
   const { openURL } = useLinking();
   const provider = offer?.provider;
-  if (!offer || !provider || !(provider.bookingUrl || provider.phone)) return undefined;
-
-  const { label, Icon, leadType, url } = provider.bookingUrl
-    ? { label: 'book now', Icon: CalendarOutlineIcon, leadType: 'booking URL', url: provider.bookingUrl }
-    : { label: 'call provider', Icon: PhoneIcon, leadType: 'phone number', url: `tel:${provider.phone}` };
+  const way = provider && getOfferProviderCTAButtonPropValues(provider);
+  if (!offer || !provider || !way) return undefined;
+  const { label, Icon, leadType, url } = way;
 
   const onCtaPress = () => {
     track()?.leadGenerated({

@@ -8,7 +8,7 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodySmallRegular, HeadlineMediumPrimaryMedium } from '@/design/typography/elements';
 import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
 import { navigate, navigateDeprecated } from '@/services/navigation/navigation';
-import { WALLET_2_PROFILE_QUERY, WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
+import { refreshWallet } from '@/services/wallet/refreshWallet';
 import { testIDs } from '@/shared/testIDs';
 
 import { ResultFrame } from './ResultFrame';
@@ -23,12 +23,7 @@ function useWalletRefresh() {
   const client = useApolloClient();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused) return;
-    void Promise.allSettled([
-      client.query({ query: WALLET_PROFILE_QUERY, fetchPolicy: 'network-only' }),
-      // Only this one holds the list that the wallet's cards are drawn from.
-      client.query({ query: WALLET_2_PROFILE_QUERY, fetchPolicy: 'network-only' }),
-    ]);
+    if (isFocused) void refreshWallet(client);
   }, [client, isFocused]);
 }
 
