@@ -3,7 +3,7 @@ import type {
   AppTabsParams,
   AubrineOfferParams,
   CheckInParams,
-  MyWalletParams,
+  MyWalletStackParams,
   ReferAFriendParams,
   RootStackParams,
   RouteName,
@@ -187,7 +187,7 @@ const search: Samples<SearchParams> = {
   GoogleSearchLocationListScreen: ['search'],
 };
 
-const wallet: Samples<MyWalletParams> = {
+const wallet: Samples<MyWalletStackParams> = {
   MyWalletScreen: ['wallet'],
   PointsScreen: ['wallet'],
   OffersScreen: ['offers'],
