@@ -114,3 +114,12 @@ test('the before-and-after viewer takes another set of patients', async ({ page 
   await expect(page.getByTestId('patient-avatar')).toHaveCount(4);
   await expect(page.getByTestId('concern-area')).toHaveCount(2);
 });
+
+test('the treatment guide card can be pressed above the open panel', async ({ page }) => {
+  await openStory(page, 'Feed', 'Treatment Guide');
+  await page.getByTestId('mobile-addons-button').click();
+  await page.getByText('Actions', { exact: true }).click();
+
+  await page.getByText(/^Learn More$/i).click();
+  await expect(page.getByText('Learn more pressed!')).toBeVisible();
+});

@@ -22,7 +22,8 @@ const card = {
 export const TreatmentGuide: Story<{ onNavigate: () => void }> = {
   args: { onNavigate: action('Learn more pressed!') },
   render: ({ onNavigate }) => (
-    <ScrollView>
+    // The open panel "Actions" covers the lower half: the card must be able to scroll above it.
+    <ScrollView contentContainerStyle={{ paddingBottom: 480 }}>
       <View style={{ padding: 16, backgroundColor: '#f2f2f2' }}>
         <LabelledItem label="Treatment Guide">
           <TreatmentGuideCard treatmentGuideCard={card} onNavigate={onNavigate} />
