@@ -40,6 +40,19 @@ test('Home greets the member, asks for everything once, and makes her known', as
   expect(tierQuery?.request.headers).toMatchObject({ 'krv-consumer-known': member.internalId });
 });
 
+test('the feed below the featured articles stays in place while they move', async ({ page, member: _ }) => {
+  await page.goto('/');
+  await expect(page.getByText('1/5 Featured')).toBeVisible();
+  const section = page.getByTestId('featured-content-carousel');
+  const before = await section.boundingBox();
+  for (const position of [2, 3, 4, 5]) {
+    await page.getByRole('button', { name: 'Next article' }).click();
+    await expect(page.getByText(`${position}/5 Featured`)).toBeVisible();
+  }
+  await expect(page.getByRole('button', { name: 'Next article' })).toBeDisabled();
+  expect((await section.boundingBox())!.height).toBeGreaterThanOrEqual(before!.height);
+});
+
 test('the feed comes by itself after three failures', async ({ page, member: _, control }) => {
   await control.steer('graphql', 'homeScreenViewerQuery', { status: 500 }, 3);
   await page.goto('/');

@@ -29,7 +29,7 @@ const CLOSE_UPS = {
 };
 
 function stage(frame: Frame, concern: Concern, when: 'before' | 'after', key: string, { pale, soft, deep }: Palette) {
-  const look = personFor(`${concern} ${key}`, lighter(deep, 0.15), {
+  const look = personFor(key, lighter(deep, 0.15), {
     [when]: concern,
     hair: 'bun',
     dress: 'camisole',

@@ -7,7 +7,7 @@ const cards = [
     campaignName: 'Refer a Friend',
     eyebrow: 'REFER A FRIEND',
     headline: 'Good things are better shared',
-    subheadline: 'Invite a friend to Vesk, and you both save.',
+    subheadline: 'Invite a friend to Vesk, and you both save on a treatment.',
     badge: 'Give $50, get $50',
     scene: 'friends',
     cardDestination: 'ReferAFriendNavigator',

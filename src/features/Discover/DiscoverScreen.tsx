@@ -6,7 +6,6 @@ import { DiscoverIcon } from '@/assets/icons/icons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { ContentGate } from '@/components/content/ContentGate';
 import { List } from '@/components/lists/List';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeRegular, HeadlineMediumMedium } from '@/design/typography/elements';
@@ -40,7 +39,6 @@ export function DiscoverScreen() {
   const safety = useSafetyInformation();
   useLogError(safety.error, { tags: { component, action: 'contentfulIsiError' } });
   useLogError(error, { tags: { component, action: 'contentfulArticleCardsError' } });
-  useStatusBarOnFocus('light-content');
 
   const { items: cards = [], total = 0 } = articleCollection.cardsCollection ?? {};
   const header = <DiscoverHeader {...articleCollection} />;
@@ -79,6 +77,7 @@ export function DiscoverScreen() {
           />
         )}
         initialNumToRender={3}
+        maxToRenderPerBatch={2}
         ListHeaderComponent={header}
         ListFooterComponent={<DiscoverFooter onLoadMore={total > cards.length ? loadMore : undefined} />}
         style={{ backgroundColor }}

@@ -29,6 +29,8 @@ interface ActionCardFields {
   metaProduct?: MetadataEntry[];
 }
 
+export type ElementActionCard = ContentEntry<ActionCardFields>;
+
 function tapEventOf({ campaignId, campaignName, headline, metaProduct, cardDestination }: ActionCardFields) {
   const text = firstTextOf(headline) || undefined;
   return {
@@ -58,7 +60,7 @@ function useActionCardSegmentEvents() {
 
 const ids = testIDs.actionCard;
 
-export function ActionCardCTA({ content: { fields } }: { content: ContentEntry<ActionCardFields> }) {
+export function ActionCardCTA({ content: { fields } }: { content: ElementActionCard }) {
   const { trackActionCardTapped } = useActionCardSegmentEvents();
   const { eyebrow, headline, subheadline, badge, image, cardDestination } = fields;
 

@@ -4,11 +4,13 @@ import { SnapCarousel } from '@/components/carousel/SnapCarousel';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { ActionCardsCodeID } from '@/services/content/codeIds';
-import { contentTypeOf, type ContentEntry, type ContentEntryCollection } from '@/services/content/contentEntry';
+import { contentTypeOf, type ContentEntryCollection } from '@/services/content/contentEntry';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { testIDs } from '@/shared/testIDs';
 
-import { ActionCardCTA } from './ActionCardCTA';
+import { ActionCardCTA, type ElementActionCard } from './ActionCardCTA';
+
+type BlockActionCardCollection = { actionCardListItems?: ElementActionCard[] };
 
 export function ContentfulActionCardsSection() {
   const [answer, , isLoading] = useContentfulContentByCodeId({
@@ -17,17 +19,13 @@ export function ContentfulActionCardsSection() {
   });
 
   return (
-    <View testID={testIDs.screens.contentfulReferAFriendScreen}>
+    <View style={isLoading && styles.awaited} testID={testIDs.screens.contentfulReferAFriendScreen}>
       {isLoading ? <PlaceHolderLoader shape="ActionCardLoader" /> : <ActionCardsAssembler data={answer} />}
     </View>
   );
 }
 
-export function ActionCardsAssembler({
-  data,
-}: {
-  data: ContentEntryCollection<{ actionCardListItems?: ContentEntry[] }> | null;
-}) {
+export function ActionCardsAssembler({ data }: { data: ContentEntryCollection<BlockActionCardCollection> | null }) {
   const { width } = useDimensions();
   const collection = data?.items[0];
   if (!collection) return null;
@@ -44,5 +42,9 @@ export function ActionCardsAssembler({
   );
 }
 
-// The next section moves up into the room that the cards keep for their shadow.
-const styles = StyleSheet.create({ carousel: { marginTop: 20, paddingTop: 6, paddingBottom: 16, marginBottom: -36 } });
+const styles = StyleSheet.create({
+  // As high as the usual cards, so that the feed doesn't jump when they come.
+  awaited: { minHeight: 171 },
+  // The next section moves up into the room that the cards keep for their shadow.
+  carousel: { marginTop: 20, paddingTop: 6, paddingBottom: 16, marginBottom: -36 },
+});

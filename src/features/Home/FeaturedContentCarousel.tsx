@@ -18,6 +18,7 @@ import {
 import { FeedSectionHeader } from '@/features/Discover/FeedSectionHeader';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+import { useGreatestHeight } from '@/shared/hooks/useGreatestHeight';
 import { testIDs } from '@/shared/testIDs';
 
 import { featuredEvents } from './featuredEvents';
@@ -33,6 +34,8 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
   const safety = useSafetyInformation();
   const carousel = useRef<SnapCarouselHandle>(null);
   const [current, setCurrent] = useState(0);
+  // The carousel is as high as the cards near the current one.
+  const { minHeight, onLayout } = useGreatestHeight();
   const cards = articleCollection.cardsCollection?.items ?? [];
 
   const reportFailure = useEffectEvent(() => track()?.errorTriggered(featuredEvents.failed));
@@ -73,24 +76,26 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
             <CarouselButton side="left" isDisabled={current === 0} onPress={() => carousel.current?.scrollBy(-1)} />
             <CarouselButton side="right" isDisabled={current + 1 === cards.length} onPress={onRightButtonPress} />
           </HorizontalMarginsSmall>
-          <SnapCarousel
-            ref={carousel}
-            data={cards}
-            renderItem={({ item }) => (
-              <CollectionCard
-                codeId={codeId}
-                card={item}
-                metadata={metadata}
-                isiData={safety.isiData}
-                position={current + 1}
-                sectionPosition={sectionPosition}
-              />
-            )}
-            itemWidth={width - 24}
-            inset={12}
-            inactiveOpacity={0.5}
-            onSnapToItem={onCarouselScroll}
-          />
+          <View onLayout={onLayout} style={{ minHeight }}>
+            <SnapCarousel
+              ref={carousel}
+              data={cards}
+              renderItem={({ item }) => (
+                <CollectionCard
+                  codeId={codeId}
+                  card={item}
+                  metadata={metadata}
+                  isiData={safety.isiData}
+                  position={current + 1}
+                  sectionPosition={sectionPosition}
+                />
+              )}
+              itemWidth={width - 24}
+              inset={12}
+              inactiveOpacity={0.5}
+              onSnapToItem={onCarouselScroll}
+            />
+          </View>
         </>
       )}
     </View>

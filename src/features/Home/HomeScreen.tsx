@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TierHeader } from '@/components/headers/TierHeader';
+import { Header } from '@/components/headers/Header';
+import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -26,6 +28,8 @@ const ids = testIDs.home;
 export function HomeScreen() {
   const { backgroundColor } = useTheme().feed;
   const { isKestrin } = useConsumerTier();
+  const headerColor = useTierStatusBar(isKestrin);
+  const { top } = useSafeAreaInsets();
   const { offersCount } = useOffers();
   const { profile, isWaiting } = useHomeViewer();
   const [brandCards] = useContentfulContentByCodeId({
@@ -36,45 +40,49 @@ export function HomeScreen() {
   useHomeHandOffs();
 
   return (
-    <ScrollView
-      bounces={false}
-      style={{ backgroundColor }}
-      fsClass={replayClasses.unmask}
-      testID={testIDs.screens.feed}
-    >
-      <TierHeader
-        title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
-        points={strings.thousandSeparator(profile?.loyalty?.points?.available)}
-        offers={String(offersCount)}
-        isKestrinMember={isKestrin}
-        titleTestID={ids.feedSmartGreeting}
-        pointsTestID={ids.bannerDetailPoints}
-        offersTestID={ids.bannerDetailOffers}
-      />
-      <ContentfulActionCardsSection />
-      {isWaiting ? (
-        <View aria-busy style={styles.loader} testID={ids.homeLoading}>
-          <PlaceHolderLoader shape="OfferCard" />
-        </View>
-      ) : (
-        <>
-          <View style={styles.featured}>
-            <FeaturedContentCarousel sectionPosition={1} />
+    // The status bar keeps its ground when the header scrolls away, so that the clock stays readable.
+    <View style={[styles.page, { paddingTop: top, backgroundColor: headerColor }]}>
+      <ScrollView
+        bounces={false}
+        style={{ backgroundColor }}
+        fsClass={replayClasses.unmask}
+        testID={testIDs.screens.feed}
+      >
+        <Header
+          title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
+          points={strings.thousandSeparator(profile?.loyalty?.points?.available)}
+          offers={String(offersCount)}
+          isKestrinMember={isKestrin}
+          titleTestID={ids.feedSmartGreeting}
+          pointsTestID={ids.bannerDetailPoints}
+          offersTestID={ids.bannerDetailOffers}
+        />
+        <ContentfulActionCardsSection />
+        {isWaiting ? (
+          <View aria-busy style={styles.loader} testID={ids.homeLoading}>
+            <PlaceHolderLoader shape="OfferCard" />
           </View>
-          <View style={styles.brands}>
-            <BrandCardCarousel data={formatCardCarouselProps(brandCards?.items[0]?.fields)} />
-          </View>
-          <HorizontalMarginsSmall>
-            <DiscoverSection sectionPosition={4} />
-          </HorizontalMarginsSmall>
-        </>
-      )}
-    </ScrollView>
+        ) : (
+          <>
+            <View style={styles.featured}>
+              <FeaturedContentCarousel sectionPosition={1} />
+            </View>
+            <View style={styles.brands}>
+              <BrandCardCarousel data={formatCardCarouselProps(brandCards?.items[0]?.fields)} />
+            </View>
+            <HorizontalMarginsSmall>
+              <DiscoverSection sectionPosition={4} />
+            </HorizontalMarginsSmall>
+          </>
+        )}
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   loader: { marginTop: 24 },
-  brands: { marginBottom: 40 },
+  brands: { marginBottom: 24 },
   featured: { marginTop: 20, marginBottom: 24 },
 });

@@ -20,7 +20,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { TabsControl } from './TabsControl';
 
-interface CaseFields {
+interface BeforeAndAfterImages {
   mobileBeforeImage?: Linked<ImageFields>;
   mobileAfterImage?: Linked<ImageFields>;
   beforeText?: RichTextNode;
@@ -33,11 +33,12 @@ interface CaseFields {
   cta?: Linked<ButtonFields>;
 }
 
+type BeforeAndAfterTab = { label?: string; carousel?: ContentEntry<BeforeAndAfterImages>[] };
 type AfterLabelColors = { afterTextColor?: string; afterTextBackgroundColor?: string };
 
 export interface CasesFields {
   headlineRichText?: RichTextNode;
-  tabs?: ContentEntry<{ label?: string; carousel?: ContentEntry<CaseFields>[] }>[];
+  tabs?: ContentEntry<BeforeAndAfterTab>[];
   theme?: Linked<AfterLabelColors>;
 }
 
@@ -100,24 +101,14 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
         <Photos {...shown} {...data.theme?.fields} side={side} />
         <View style={styles.thumbnails}>
           {cases.map(({ sys, fields }, index) => (
-            <Pressable
+            <PreviewImage
               key={sys.id}
-              accessibilityRole="button"
-              aria-selected={index === caseIndex}
+              thumbnail={fields.thumbnail}
+              side={thumbnailSide}
+              isSelected={index === caseIndex}
               onPress={() => selectCase(index)}
               testID={`${ids.tabImage}-${index}`}
-            >
-              <VeskImage
-                {...pictureOf(fields.thumbnail)}
-                noResize
-                noPlaceholder
-                resizeMode="contain"
-                styleConfig={{ width: thumbnailSide, height: thumbnailSide }}
-              />
-              {index === caseIndex && (
-                <View style={[styles.selection, { borderColor: Color.Container.Neutral.Static.Black }]} />
-              )}
-            </Pressable>
+            />
           ))}
         </View>
         <BodySmallRegular style={styles.eyebrow}>{shown.eyebrow}</BodySmallRegular>
@@ -136,12 +127,36 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
   );
 }
 
+interface PreviewImageProps {
+  thumbnail?: Linked<ImageFields>;
+  side: number;
+  isSelected: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function PreviewImage({ thumbnail, side, isSelected, onPress, testID }: PreviewImageProps) {
+  const borderColor = useElements().theme.Color.Container.Neutral.Static.Black;
+  return (
+    <Pressable accessibilityRole="button" aria-selected={isSelected} onPress={onPress} testID={testID}>
+      <VeskImage
+        {...pictureOf(thumbnail)}
+        noResize
+        noPlaceholder
+        resizeMode="contain"
+        styleConfig={{ width: side, height: side }}
+      />
+      {isSelected && <View style={[styles.selection, { borderColor }]} />}
+    </Pressable>
+  );
+}
+
 function Photos({
   side,
   mobileBeforeImage: before,
   mobileAfterImage: after,
   ...labels
-}: CaseFields & AfterLabelColors & { side: number }) {
+}: BeforeAndAfterImages & AfterLabelColors & { side: number }) {
   const { Color } = useElements().theme;
   const ground = Color.Container.Neutral['Mute 2'];
   const color = Color.Text.Neutral.Default;

@@ -11,7 +11,7 @@ import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/
 import { transformStringDateToDate } from '@/shared/format/dates';
 import { testIDs } from '@/shared/testIDs';
 
-import { faqSections } from './faqSections';
+import { transformSectionsData } from './transformSectionsData';
 
 type FaqProps = FaqFields & { segmentMetadata?: PageContentSegment & { blockName?: string } };
 
@@ -54,7 +54,7 @@ export function ContentfulFaqAccordion({ questionAndAnswers, title, summary, seg
         </HeadlineExtraSmallMedium>
       ) : null}
       <RichText richText={summary} containerStyle={styles.summary} styleSheet={{ paragraph: styles.summaryText }} />
-      <VeskAccordion sections={faqSections(questionAndAnswers)} onSectionChange={report} />
+      <VeskAccordion sections={transformSectionsData(questionAndAnswers)} onSectionChange={report} />
     </View>
   );
 }

@@ -24,16 +24,18 @@ export function GuideButton({ cta, section, source, style, testID }: GuideButton
   const color = useElements().theme.Color.Container.Neutral.Static.White;
   const text = cta.copy || cta.buttonCopy || '';
 
+  const handleCTAPress = () => {
+    track()?.siteNavigated(ctaPressed({ section, event_source_url: source, text, url: cta.url }));
+    openURL(cta.url ?? '');
+  };
+
   return (
     <ContainedButton
       title={text}
       icon={<RightArrowIcon color={color} />}
       iconPosition={cta.iconPosition?.toLowerCase() === 'left' ? 'left' : 'right'}
       contentAlignment="space-between"
-      onPress={() => {
-        track()?.siteNavigated(ctaPressed({ section, event_source_url: source, text, url: cta.url }));
-        openURL(cta.url ?? '');
-      }}
+      onPress={handleCTAPress}
       style={[styles.button, style]}
       testID={testID}
     />

@@ -108,7 +108,8 @@ function TagItems({ item, brandData, color, disclaimers }: TagItemsProps) {
   const value = brandData[item];
   if (!value) return null;
   const number = disclaimers.indexOf(brandData[factDisclaimers[item]] ?? '') + 1;
-  const star = number > 0 && disclaimers.length === 1 ? '*' : '';
+  const disclaimersCount = disclaimers.length;
+  const star = number > 0 && disclaimersCount === 1 ? '*' : '';
 
   return (
     <View style={styles.tag} testID={item}>

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Anchors } from '@/components/content/anchors';
 import { ContentGate } from '@/components/content/ContentGate';
 import { useRedirectingScreen } from '@/components/content/redirects';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import Article from '@/features/Content/article/Article';
 import { articleBodyOf, segmentOf, type ArticleFields } from '@/features/Content/article/articleEntry';
@@ -38,7 +37,6 @@ export function ArticleScreen() {
   const [entry, articleError, isArticleLoading] = useContentfulArticle(slug);
   const safety = useSafetyInformation();
   useLogError(safety.error, { tags: { component, action: 'contentfulIsiError' } });
-  useStatusBarOnFocus('dark-content');
 
   const article: ArticleFields | undefined = entry?.fields;
   const redirectRoute = article?.redirectTo && !isHere(article.redirectTo, slug) ? article.redirectTo : '';

@@ -17,19 +17,29 @@ interface CollectionCardProps extends CardPlace {
 }
 
 /** A card of a collection, which reports its presses in the way of the section that shows it. */
-export function CollectionCard({ card, metadata, isiData, ...place }: CollectionCardProps) {
+export function CollectionCard({ card, metadata, isiData, codeId, position, sectionPosition }: CollectionCardProps) {
   const { track } = useAnalytics();
   const { openURL } = useLinking();
   const openLink = useOpenLink();
+  // Below the hooks and no rest parameter, or the compiler makes it anew, and the whole card, whenever the list scrolls.
+  const place = { codeId, position, sectionPosition };
   const { videoSection, testIDPrefix, opensPdfOutside } = sectionOf(place);
   const labels = labelsOf(card, metadata);
   const events = cardEvents(card, labels, place);
+
+  const trackCardPress = (pressedSlug?: string) => void track()?.siteNavigated(events.opened(pressedSlug));
+  const onIsiPress = () => void track()?.elementEngaged(events.isiPressed());
+  const onIsiPiPress = (url: string, text: string) => {
+    track()?.siteNavigated(events.piPressed(url, text));
+    if (opensPdfOutside) openURL(url);
+    else openLink(url, text);
+  };
 
   const shared = {
     title: card.headline ?? '',
     redirectRoute: card.redirectTo,
     redirectNotification: card.redirectNotification,
-    onArticleNavigation: (pressedSlug?: string) => void track()?.siteNavigated(events.opened(pressedSlug)),
+    onArticleNavigation: trackCardPress,
   };
 
   return (
@@ -44,17 +54,13 @@ export function CollectionCard({ card, metadata, isiData, ...place }: Collection
           hero={card.mobileHero ?? card.hero}
           articleSection={videoSection}
           brand={labels.content_product}
-          cardPosition={place.position}
+          cardPosition={position}
         />
       }
       contentfulIsiData={isiData}
       isiCodeIds={pluckBrandCodeIds(card.brandsCollection?.items)}
-      onIsiSummaryClick={() => track()?.elementEngaged(events.isiPressed())}
-      onPiClick={(url, text) => {
-        track()?.siteNavigated(events.piPressed(url, text));
-        if (opensPdfOutside) openURL(url);
-        else openLink(url, text);
-      }}
+      onIsiSummaryClick={onIsiPress}
+      onPiClick={onIsiPiPress}
       testIDPrefix={testIDPrefix}
     />
   );

@@ -8,7 +8,7 @@ import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
 import { browsing } from '@/features/Content/contentEvents';
 import { brandIsiPressed } from '@/features/Content/guideEvents';
-import type { BrandCardEntry } from '@/features/Home/brandCards/formatters';
+import type { ElementBrandCard } from '@/features/Home/brandCards/formatters';
 import { isAndroid } from '@/platform/os';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
@@ -21,7 +21,7 @@ export const titleWeight = { fontWeight: isAndroid ? 'bold' : '500' } as const;
 interface BrandCardProps {
   /** Counted from 0, also in its event. */
   position: number;
-  content: BrandCardEntry;
+  content: ElementBrandCard;
   contentfulISIData: ImportantSafetyInformation;
 }
 

@@ -7,7 +7,7 @@ import { List } from '@/components/lists/List';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { FootnoteRegular, HeadlineMediumMedium } from '@/design/typography/elements';
-import type { BrandCardEntry } from '@/features/Home/brandCards/formatters';
+import type { ElementBrandCard } from '@/features/Home/brandCards/formatters';
 import { settings } from '@/services/config/settings';
 import { CardCollectionsCodeID } from '@/services/content/codeIds';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
@@ -17,7 +17,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { ContentfulOurBrandCard, titleWeight } from './ContentfulOurBrandCard';
 
-type PageFields = { headline?: RichTextNode; subhead?: RichTextNode; cards?: BrandCardEntry[] };
+type PageFields = { headline?: RichTextNode; subhead?: RichTextNode; cards?: ElementBrandCard[] };
 
 const ingredient = /\(.+\)/.exec(settings.productNames.serevo)?.[0];
 
@@ -45,6 +45,8 @@ export function OurBrandsScreen() {
         renderItem={({ item, index }) => (
           <ContentfulOurBrandCard position={index} content={item} contentfulISIData={safety.isiData} />
         )}
+        initialNumToRender={3}
+        maxToRenderPerBatch={2}
         ListHeaderComponent={<Introduction {...page} />}
         ListFooterComponent={<ClosingNotes />}
         bounces={false}

@@ -4,7 +4,7 @@ import type { BrandFields, ButtonFields } from '@/features/Content/entries';
 import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
 import type { ImageFields } from '@/services/content/media';
 
-export type BrandCardEntry = ContentEntry<{
+export type ElementBrandCard = ContentEntry<{
   url?: string;
   brand?: Linked<BrandFields>;
   image?: Linked<ImageFields>;
@@ -13,7 +13,7 @@ export type BrandCardEntry = ContentEntry<{
 
 export interface CardCarouselFields {
   headline?: RichTextNode;
-  carousel?: BrandCardEntry[];
+  carousel?: ElementBrandCard[];
   cta?: Linked<ButtonFields>;
 }
 
@@ -38,7 +38,7 @@ export const formatCarouselBrand = ({
   treatmentPointsMeasurement,
 });
 
-export const formatCarouselBrandCard = (cards?: BrandCardEntry[]) =>
+export const formatCarouselBrandCard = (cards?: ElementBrandCard[]) =>
   cards?.map(({ fields: { url, brand, image } }) => ({
     url,
     brand: formatCarouselBrand(brand?.fields),

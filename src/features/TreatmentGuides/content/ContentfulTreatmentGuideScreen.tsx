@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { ContentGate } from '@/components/content/ContentGate';
 import { useContentfulRedirect } from '@/components/content/useContentfulRedirect';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { scrollDepthOf } from '@/features/Discover/hooks/scrollDepth';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
@@ -20,7 +19,6 @@ const component = 'TreatmentGuideScreen';
 /** The guide that editors compose. A redirect gives the same screen another slug, which starts afresh. */
 export function ContentfulTreatmentGuideScreen() {
   const { slug } = useRouteParams('TreatmentGuideScreen');
-  useStatusBarOnFocus('light-content');
   return <GuidePage key={slug} slug={slug} />;
 }
 

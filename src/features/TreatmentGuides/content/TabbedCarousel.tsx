@@ -17,6 +17,7 @@ import { arrowPressed, guidePath } from '@/features/Content/guideEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants } from '@/services/analytics/vocabulary';
 import type { Linked } from '@/services/content/contentEntry';
+import { useGreatestHeight } from '@/shared/hooks/useGreatestHeight';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 import { testIDs } from '@/shared/testIDs';
 
@@ -48,8 +49,7 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
   const { Color, Palette } = useElements().theme;
   const { width } = useDimensions();
   const { index, progress, step, setIsHeld } = useAutoAdvance(data.length);
-  // The texts never shrink again, so that the page below doesn't jump at every turn.
-  const [minHeight, setMinHeight] = useState(0);
+  const { minHeight, onLayout } = useGreatestHeight();
   const item = data[index];
   const source = guidePath(brandCodeId);
 
@@ -58,16 +58,19 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
     for (const { image } of data) if (image) Image.prefetch(getRendition(image, width)).catch(() => {});
   }, [data, width]);
 
-  const pressArrow = (by: number) => {
+  const trackArrowsEngaged = () =>
     track()?.elementEngaged(arrowPressed(source, AnalyticsActivators.carouselTitles, section));
+  const pressArrow = (by: number) => {
+    trackArrowsEngaged();
     step(by);
   };
+  const handleLongPress = () => setIsHeld(true);
 
   return (
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onLongPress={() => setIsHeld(true)}
+      onLongPress={handleLongPress}
       onPressOut={() => setIsHeld(false)}
       style={styles.carousel}
       testID={ids.containerPressable}
@@ -114,11 +117,7 @@ export function TabbedCarousel({ sectionTitle, data, brandCodeId, contentfulIsiD
         </Pressable>
       </View>
       {item && (
-        <View
-          onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
-          style={[styles.content, { minHeight }]}
-          testID={ids.contentContainer}
-        >
+        <View onLayout={onLayout} style={[styles.content, { minHeight }]} testID={ids.contentContainer}>
           <RichText richText={item.copy} styleSheet={copyStyles} testID={ids.content} />
           <RichText
             richText={item.disclaimer}

@@ -49,7 +49,9 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
   const openLink = useOpenLink('WebViewScreen');
   const anchors = useRef<Anchors>(null);
   const [bannerHeight, setBannerHeight] = useState(0);
-  const { slug, hero, blocks = [], pageIsi, heroTagIconColor, mobileStickyBottomBanner: banner } = guide;
+  const { slug, blocks = [], heroTagIconColor, mobileStickyBottomBanner: stickyBottomBanner } = guide;
+  const heroData = guide.hero?.[0];
+  const isiCodeId = getISICodes(guide.pageIsi);
   const brandData = guide.brand?.[0]?.fields;
 
   const reportIsi = (isOpened: boolean, product?: string) =>
@@ -64,7 +66,7 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
         testID={testIDs.screens.contentfulTreatmentGuideScreen}
       >
         <SplitCopyImage
-          data={{ ...getSplitCopyImageProps(hero?.[0], brandData, heroTagIconColor), isHero: true }}
+          data={{ ...getSplitCopyImageProps(heroData, brandData, heroTagIconColor), isHero: true }}
           contentfulIsiData={isiData}
         />
         {blocks.map((block, index) => (
@@ -81,7 +83,7 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
             headerCollapsed={false}
             expandAllSections
             contentfulIsiData={isiData}
-            isiCodeIds={getISICodes(pageIsi)}
+            isiCodeIds={isiCodeId}
             onLinkNavigation={openLink}
             onPressExpand={(isUnfolded) => {
               // Once it has its new height: a folded section is too short to reach the top.
@@ -92,9 +94,9 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
           />
         </AnchorTarget>
       </AnchoredScrollView>
-      {banner?.fields && (
+      {stickyBottomBanner?.fields && (
         <View style={styles.banner} onLayout={({ nativeEvent }) => setBannerHeight(nativeEvent.layout.height)}>
-          <BlockBottomStickyBanner blockContent={banner} injectableVariables={variablesOf()} />
+          <BlockBottomStickyBanner blockContent={stickyBottomBanner} injectableVariables={variablesOf()} />
         </View>
       )}
     </View>

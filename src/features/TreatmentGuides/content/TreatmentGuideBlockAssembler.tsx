@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { VeskAccordion } from '@/components/accordions/AnchoredAccordion';
 import { ContentfulOurBrandsISI } from '@/components/content/ContentfulOurBrandsISI';
 import { ContentfulBeforeAndAfter, type CasesFields } from '@/features/Content/beforeAndAfter/ContentfulBeforeAndAfter';
-import { faqSections } from '@/features/Content/blocks/faqSections';
+import { transformSectionsData } from '@/features/Content/blocks/transformSectionsData';
 import { ContentModel, firstTextOf, getISICodes, type BrandFields, type FaqFields } from '@/features/Content/entries';
 import {
   getSplitCopyImageProps,
@@ -53,7 +53,7 @@ function Faq({ blockContent, brandSlug, isiData }: BlockProps<FaqFields>) {
       <VeskAccordion
         title={title}
         subtitle={firstTextOf(summary)}
-        sections={faqSections(questionAndAnswers)}
+        sections={transformSectionsData(questionAndAnswers)}
         onSectionChange={(isOpened) => track()?.elementEngaged(drawerChanged('FAQ', isOpened, brandSlug))}
       />
       <ContentfulOurBrandsISI contentfulIsiData={isiData} isiCodeIds={getISICodes(isiDisclaimer)} style={styles.isi} />

@@ -109,7 +109,7 @@ export function GuideBody({ content, types: { Breadcrumb, Title, Subheading }, i
             title: { source: title?.source },
             description: { source: description?.source },
           }))}
-          style={faqStyle}
+          style={{ ...faqStyle, iconStyle: styles.chevron }}
           contentfulIsi={isiData}
           onLinkPress={onLinkPress}
         />
@@ -126,5 +126,7 @@ const styles = StyleSheet.create({
   sectionTitle: { marginTop: 40, marginBottom: 32 },
   callout: { alignSelf: 'center', width: '80%', marginTop: 48, marginBottom: 64, paddingLeft: 16, borderLeftWidth: 6 },
   gap: { height: 32 },
+  // Beside a question's first line; the accordion's own place lies below it.
+  chevron: { top: 12 },
   questions: { paddingBottom: 32 },
 });

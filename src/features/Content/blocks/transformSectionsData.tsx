@@ -4,7 +4,7 @@ import type { QuestionEntry } from '@/features/Content/entries';
 import { contentTypeOf } from '@/services/content/contentEntry';
 
 /** The questions that have an answer, for the accordion, which reports each by its text. */
-export const faqSections = (entries: QuestionEntry[]): AnchoredSection[] =>
+export const transformSectionsData = (entries: QuestionEntry[]): AnchoredSection[] =>
   entries.flatMap((entry) => {
     const { question, answer } = entry.fields;
     if (!question || !answer) return [];
