@@ -45,8 +45,6 @@ export function OurBrandsScreen() {
         renderItem={({ item, index }) => (
           <ContentfulOurBrandCard position={index} content={item} contentfulISIData={safety.isiData} />
         )}
-        initialNumToRender={3}
-        maxToRenderPerBatch={2}
         ListHeaderComponent={<Introduction {...page} />}
         ListFooterComponent={<ClosingNotes />}
         bounces={false}
