@@ -55,6 +55,7 @@ describe('the editors’ guide', () => {
     expect(screen.queryByTestId('before-and-after-tabs-control')).toBeNull();
     act(() => navigate('TreatmentGuideScreen', { slug: 'zephro' }));
     expect(screen.queryByText(/FENWYN®/)).toBeNull();
+    await screen.findByText('Freeze stubborn fat');
   });
 
   test('reports every drag, and the safety section’s closing as a closing', async () => {
