@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SubmitButton } from '@/components/buttons/SubmitButton';
@@ -62,9 +62,11 @@ export function VerifyPhoneChangeScreen() {
   }, [hasSession]);
 
   return (
-    <PageGate needs={confirmed} loading>
-      {(username) => <LogBackIn username={username} />}
-    </PageGate>
+    <View style={styles.page} fsClass={replayClasses.unmask}>
+      <PageGate needs={confirmed} loading>
+        {(username) => <LogBackIn username={username} />}
+      </PageGate>
+    </View>
   );
 }
 
@@ -84,7 +86,7 @@ function LogBackIn({ username }: { username: string }) {
   const submit = () => form.check('submit');
 
   return (
-    <SafeAreaView style={{ flex: 1, backgroundColor: pages.primary.backgroundColor }} fsClass={replayClasses.unmask}>
+    <SafeAreaView style={[styles.page, { backgroundColor: pages.primary.backgroundColor }]}>
       <VeskKeyboardAccessoryScrollView
         renderAccessory={() => <SubmitButton title="Log In" loading={form.isBusy || isLoggingIn} onPress={submit} />}
       >
@@ -115,6 +117,7 @@ function LogBackIn({ username }: { username: string }) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   headline: { marginTop: 40, marginBottom: 24 },
   link: { alignSelf: 'flex-start' },
 });

@@ -2,10 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { VeskSwitch } from '@/components/inputs/VeskSwitch';
 import { useElements } from '@/design/elements/VeskElementsProvider';
-import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
+import { BodyLargeBold, BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { biometricName } from '@/features/Auth/biometricLooks';
+import { isAndroid } from '@/platform/os';
 import type { BiometricAccessType } from '@/services/auth/biometricLogin';
 import { testIDs } from '@/shared/testIDs';
+
+const Title = isAndroid ? BodyLargeBold : BodyLargeMedium;
 
 interface BiometricsSettingsProps {
   enabled: boolean;
@@ -20,7 +23,7 @@ export function BiometricsSettings({ enabled, onSettingValueChanged, biometricsT
   return (
     <View style={styles.setting} testID={testIDs.screens.biometricsSettingsScreen}>
       <View style={styles.line}>
-        <BodyLargeMedium style={styles.title}>{title}</BodyLargeMedium>
+        <Title style={styles.title}>{title}</Title>
         <VeskSwitch
           accessibilityLabel={title}
           value={enabled}

@@ -76,7 +76,7 @@ export function RequestFormScreen() {
         contentContainerStyle={styles.content}
         fsClass={replayClasses.unmask}
         keyboardShouldPersistTaps="handled"
-        testID={testIDs.screens.providerScreen}
+        testID={testIDs.screens.consultationFormScreen}
       >
         <HeadlineExtraSmallPrimaryMedium accessibilityRole="header">
           Request a Consultation
