@@ -1,7 +1,9 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { monitoring } from '@/platform/monitoring';
 import { backEnd } from '@/testing/localBackEnd';
-import { renderInApp } from '@/testing/renderInApp';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
 import { CheckInPracticeScreen } from './entryScreens';
 
@@ -10,11 +12,19 @@ const MUTATION = 'UserCheckInToPractice';
 // The spinner never rests, and its frames would fall between the steps of a test.
 beforeEach(() => void jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0));
 
-const checkIn = () =>
-  renderInApp(<CheckInPracticeScreen />, {
-    route: 'CheckInPracticeScreen',
-    params: { sapShipToAccountNumber: '1000200030' },
-  });
+beforeEach(() => {
+  jest.mocked(monitoring.addAction).mockClear();
+  jest.mocked(monitoring.addError).mockClear();
+});
+
+const checkIn = (sapShipToAccountNumber = '1000200030', as: 'jordan' | 'visitor' = 'jordan') =>
+  renderInApp(<CheckInPracticeScreen />, { as, route: 'CheckInPracticeScreen', params: { sapShipToAccountNumber } });
+
+/** The `action` tags of the check-in's own monitoring records, oldest first. */
+const recorded = (kind: 'addAction' | 'addError') =>
+  jest
+    .mocked(monitoring[kind])
+    .mock.calls.flatMap(([, tags]) => (tags?.component === 'CheckInPracticeScreen' ? [tags.action] : []));
 
 test('the member waits through a retry, and never reads that there is no offer', async () => {
   const error = { __typename: 'MutationError', code: 'BUSY', message: 'Busy', friendlyMessage: null };
@@ -58,4 +68,53 @@ test('a win stands, and is not repeated, when the wallet cannot be fetched', asy
   await screen.findByTestId('check-in-offer-title-value', {}, { timeout: 5000 });
   await waitFor(() => expect(backEnd.log('graphql', 'walletProfileQuery').length).toBeGreaterThan(1));
   expect(backEnd.log('graphql', MUTATION)).toHaveLength(1);
+});
+
+describe('a check-in that fails four times', () => {
+  const RETRIES = Array(3).fill('retryOnCheckInFailure');
+  const TIMED_OUT = { error_code: 'Time out', error_reason: 'backend took more than 60 secs' };
+  const redirected = (text: unknown) => ({ error_reason: 'redirectToHome', text });
+
+  test('by a refusal reports each answer, and the server’s words', async () => {
+    await checkIn('404');
+    await screen.findByTestId('notification-bottom-sheet-vantro-error-cta');
+
+    expect(recorded('addError')).toEqual([...RETRIES, 'checkInError']);
+    expect(sentEvents('Transition Viewed')).toHaveLength(4);
+    expect(sentEvents('Error Triggered')).toMatchObject([redirected(expect.stringMatching(/^We could not find/))]);
+  });
+
+  test.each([
+    [
+      'jordan',
+      'AppTabsNavigator',
+      [TIMED_OUT, redirected('There was an error scanning the QR code. Please try again.')],
+    ],
+    ['visitor', 'RegisterPhoneNumberScreen', [TIMED_OUT]],
+  ] as const)('without a connection leads %s to %s', async (as, route, events) => {
+    backEnd.steer('graphql', MUTATION, { drop: true }, 12);
+    await checkIn('1000200030', as);
+    await waitFor(() => expect(currentRoute()?.name).toBe(route));
+
+    expect(recorded('addError')).toEqual([...RETRIES, 'handleCheckInTimeout']);
+    expect(sentEvents('Transition Viewed')).toEqual([]);
+    expect(sentEvents('Error Triggered').filter(({ error_type }) => error_type === 'vantro')).toMatchObject(events);
+  });
+});
+
+test('a redeemed offer reads as none, and the cards are reported before and after the wallet’s answer', async () => {
+  backEnd.steer('graphql', MUTATION, { delay: 300 });
+  await checkIn('1000200034');
+  const layout = { x: 0, y: 300, width: 124, height: 124 };
+  await fireEvent(screen.getByLabelText('Loading'), 'layout', { nativeEvent: { layout } });
+  await screen.findByText('Available to redeem');
+
+  expect(recorded('addAction')).toEqual(['checkInStart', 'alreadyRedeemed']);
+  expect(sentEvents('Offer Presented')).toEqual([]);
+  await waitFor(() =>
+    expect(sentEvents('Content Viewed').map(({ event }) => event?.extra_data?.cards_list)).toEqual([
+      'PP,RAF',
+      'PP,Wallet,RAF',
+    ]),
+  );
 });

@@ -49,6 +49,17 @@ describe('the profile', () => {
     );
   });
 
+  test.each([
+    ['Contact provider', 'callPhoneNumber'],
+    ['Directions', 'openMapDirections'],
+  ])('says so and logs it when "%s" cannot be opened', async (option, action) => {
+    jest.spyOn(address, 'open').mockReset().mockRejectedValue(new Error('No app takes it'));
+    await openProfile();
+    await fireEvent.press(await screen.findByText(option));
+    await screen.findByText("We're sorry something went wrong.");
+    expect(logged()).toContain(action);
+  });
+
   test('opens nothing but web pages of what a practice has typed', async () => {
     Object.assign(aurora().contact, {
       bookingUrl: 'com.vesk.beta://reset-password/1',

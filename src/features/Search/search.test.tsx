@@ -6,7 +6,8 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
 import { backEnd } from '@/testing/localBackEnd';
-import { renderInApp } from '@/testing/renderInApp';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
 import { LocationPicker } from './location/LocationPicker';
 import { useSearchFilterContext } from './SearchFilterProvider';
@@ -20,6 +21,13 @@ const refused = { location: { prompt: 'denied' } } as const;
 
 const searches = () => backEnd.log('graphql', 'ProviderSearch');
 const openSearch = (device = {}) => renderInApp(<SearchScreen />, { route: 'SearchScreen', device });
+
+/** An answer for a test to change. */
+function pageInPasadena(limit: number) {
+  const { searchPractices } = jest.requireActual('../../../local/directory/search');
+  const searchInput = { filters: { proximity: { geoPoint: PASADENA, radiusInMiles: 2 } } };
+  return searchPractices(Object.values(backEnd.state.practices), { limit, offset: 0, searchInput });
+}
 
 beforeEach(async () => {
   mockMapView.mockClear();
@@ -66,9 +74,7 @@ test('an answer without a page does not read as an empty area', async () => {
 
 const nowhere = [null, { __typename: 'GeoPoint', latitude: 0, longitude: 0 }];
 test.each(nowhere)('a provider at %j has a card but no marker, and equal markers are fitted once', async (point) => {
-  const { searchPractices } = jest.requireActual('../../../local/directory/search');
-  const searchInput = { filters: { proximity: { geoPoint: PASADENA, radiusInMiles: 2 } } };
-  const page = searchPractices(Object.values(backEnd.state.practices), { limit: 10, offset: 0, searchInput });
+  const page = pageInPasadena(10);
   page.edges[0].node.geoLocation = point;
   backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: page } }, 2);
   await openSearch(refused);
@@ -93,6 +99,37 @@ test('a page of an older search is dropped', async () => {
   await waitFor(() => expect(searches().filter(({ answer }) => answer)).toHaveLength(3));
   expect(await screen.findByRole('button', { name: 'See Previous 10' })).toBeDisabled();
   expect(screen.getByText('Form & Frost')).toBeOnTheScreen();
+});
+
+test('turning a page reports the page that is left, then the new one, and a card its page', async () => {
+  await openSearch(refused);
+  await fireEvent.press(await screen.findByText('See Next 10'));
+  const ranking = (activator: string, rank: number) => ({
+    event: { activator, extra_data: { providers: expect.arrayContaining([{ id: expect.any(String), rank }]) } },
+  });
+  await waitFor(() =>
+    expect(sentEvents('Results Viewed')).toMatchObject([
+      { ...ranking('results_viewed', 1), results_count: 23 },
+      ranking('pagination_next_button', 1),
+      { ...ranking('results_viewed', 11), results_count: 23 },
+    ]),
+  );
+
+  await fireEvent.press(screen.getAllByTestId('search-results-list-item-pressable')[0]!);
+  await waitFor(() => expect(sentEvents('Provider Viewed')).toMatchObject([{ results_page: '2' }]));
+});
+
+test('a provider without a profile is selected and reported, but opens nothing', async () => {
+  const page = pageInPasadena(1);
+  const provider = Object.assign(page.edges[0].node, { profileSlug: null });
+  backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: page } });
+  await openSearch(refused);
+  await fireEvent.press(await screen.findByText(provider.displayName));
+
+  expect(screen.getByTestId('search-results-list-item-pressable')).toBeSelected();
+  expect(currentRoute()?.name).toBe('SearchScreen');
+  const ids = { location_id: provider.providerOrganizationId, provider_id: provider.shipToAccountNumber };
+  await waitFor(() => expect(sentEvents('Provider Viewed')).toMatchObject([{ provider: { ids } }]));
 });
 
 test('the answer to an older keystroke is dropped', async () => {
