@@ -67,7 +67,7 @@ it('sends the headers of the moment and names the app', async () => {
 
 it('takes an answer with neither data nor errors for a failure', async () => {
   fetchMock.mockResolvedValueOnce(answer({ data: null }));
-  await expect(client.query({ query: Greeting })).rejects.toThrow('The answer holds no data.');
+  await expect(client.query({ query: Greeting })).rejects.toThrow('An internal server error has occurred');
 });
 
 describe('an operation that takes long', () => {

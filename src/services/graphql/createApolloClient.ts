@@ -7,6 +7,7 @@ import { map } from 'rxjs';
 import { device } from '@/platform/device';
 import { appFetch } from '@/platform/fetch';
 
+import { INTERNAL_ERROR_MESSAGE } from './answers';
 import { createContentCache, createProgrammeCache } from './cache';
 import { createNetworkStatusLink, getOperationType, type ConnectivityCallbacks } from './networkStatusLink';
 
@@ -28,6 +29,9 @@ const createRetryLink = () =>
     },
   });
 
+// Forms show an error's message to the member; the code is for the log.
+const EMPTY_ANSWER = { message: INTERNAL_ERROR_MESSAGE, extensions: { code: 'EMPTY_ANSWER' } };
+
 /** Apollo passes an answer with neither data nor errors as a success, which screens would read as "nothing here". */
 const createEmptyAnswerLink = () =>
   new ApolloLink((operation, forward) =>
@@ -35,7 +39,7 @@ const createEmptyAnswerLink = () =>
       map((answer) =>
         ('data' in answer && answer.data) || ('errors' in answer && answer.errors?.length)
           ? answer
-          : { errors: [{ message: 'The answer holds no data.' }] },
+          : { errors: [EMPTY_ANSWER] },
       ),
     ),
   );
