@@ -22,7 +22,10 @@ const knownPaths = new Map([
   ['/articles', page('DiscoverScreen')],
   ['/our-brands', page('OurBrandsScreen')],
   ['/account/dashboard', tab('HomeScreen', { screen: 'HomeScreen' })],
-  ['/account/wallet', tab('MyWalletScreen', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } })],
+  [
+    '/account/wallet',
+    tab('MyWalletScreen', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } }),
+  ],
   ['/search', tab('SearchScreen', { screen: 'SearchNavigator', params: { screen: 'SearchScreen' } })],
 ]);
 

@@ -59,11 +59,13 @@ test('a member who comes back to a page that has moved goes on to the page befor
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a tab is shown again, a page of the web site opens outside', () => {
+test('a tab is shown again', () => {
   openPage('/account/wallet');
-  const wallet = { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } };
+  const wallet = { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } };
   expect(navigateDeprecated).toHaveBeenCalledWith('AppTabsNavigator', wallet);
+});
 
+test('a page of the web site opens outside', () => {
   openPage('https://www.vesk.example/articles/new');
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
   expect(openUrl).toHaveBeenCalledWith('https://www.vesk.example/articles/new');

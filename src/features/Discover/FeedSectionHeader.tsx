@@ -9,7 +9,7 @@ import { slugify } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
 
 const destinations: Record<'wallet' | 'brands' | 'discover', Destination> = {
-  wallet: ['AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } }],
+  wallet: ['AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } }],
   brands: ['OurBrandsScreen'],
   discover: ['DiscoverScreen'],
 };

@@ -17,7 +17,10 @@ const INVITATION =
   'However, if you join Vesk today you’ll gain access to all the rewards, points, and savings available exclusively to Vesk Members.';
 
 const openWallet = () =>
-  navigateDeprecated('AppTabsNavigator', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen' } });
+  navigateDeprecated('AppTabsNavigator', {
+    screen: 'MyWalletNavigator',
+    params: { screen: 'MyWalletScreen', pop: true },
+  });
 
 export function ReferralLimitWarningScreen() {
   const { referringUserCode, postSignup = false, codeUsed } = useRouteParams(SCREEN);

@@ -8,8 +8,10 @@ import { saveStoredValue } from '@/services/storedValues/storedValues';
 import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
 import { FriendlyReferralCodeInputScreen } from './FriendlyReferralCodeInputScreen';
+import { ReferralLimitWarningScreen } from './ReferralLimitWarningScreen';
 import { ReferralOfferAvailabilityCheckScreen } from './ReferralOfferAvailabilityCheckScreen';
 import { ReferredOfferAssignmentScreen } from './ReferredOfferAssignmentScreen';
 
@@ -53,6 +55,32 @@ test('a second try that succeeds is not reported as invalid, and coming back ope
   await expectRoute('ReferralProgramDetailsScreen');
 });
 
+describe('the warning of a code over the limit', () => {
+  test('lets a visitor go on to the consent', async () => {
+    const params = { referringUserCode: 'KAY456', codeUsed: true };
+    await renderInApp(<ReferralLimitWarningScreen />, { as: 'visitor', params });
+    fireEvent.press(screen.getByText('Create Account'));
+
+    expect(currentRoute()).toMatchObject({
+      name: 'ReferralProgramDetailsScreen',
+      params: { referringUserCode: 'KAY456', postSignup: false },
+    });
+    await waitFor(() =>
+      expect(sentEvents('Offer Failed').map(({ event }) => event?.activator)).toEqual([
+        'RaF Referral Code entered',
+        'RaF Referral Link entered',
+      ]),
+    );
+  });
+
+  test('takes a member back to the wallet that is open, not to a second one', async () => {
+    await renderInApp(<ReferralLimitWarningScreen />, { as: 'eve', params: { postSignup: true } });
+    expect(screen.queryByText(/if you join Vesk today/)).toBeNull();
+    fireEvent.press(screen.getByText('Continue to Vesk'));
+    expect(currentRoute()).toMatchObject({ params: { params: { screen: 'MyWalletScreen', pop: true } } });
+  });
+});
+
 describe('the assignment', () => {
   const assign = (referringUserCode = 'ABC123') =>
     renderInApp(
@@ -87,7 +115,7 @@ describe('the assignment', () => {
   test.each([
     ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', 2],
     ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', 2],
-    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateWarning', 'warn', 2],
+    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', 1],
     ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', 1],
   ])('tells of %s', async (_, answer, message, record, level, eligibilityRequests) => {
     backEnd.steer('graphql', 'ReferralCreate', answer);
