@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { StickyElementProps } from '@/features/Content/stickyBanner/stickyElement';
-import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
+import { useStickyPressEvent } from '@/features/Content/stickyBanner/useStickyPressEvent';
 import { testIDs } from '@/shared/testIDs';
 
 import { useFinancingQuery } from '../useFinancingQuery';
@@ -12,20 +12,7 @@ type Fields = Partial<Record<`${Situation}${'Title' | 'Subtitle' | 'ButtonCopy'}
 /** The call to action in a program page's sticky banner, in the editors' words. */
 export function ElementPaymentPlansCTA({ blockContent: { fields }, programPageMetadata }: StickyElementProps<Fields>) {
   const { financingApplication, loading } = useFinancingQuery();
-  const { trackContentfulSiteNavigated } = useContentfulSegmentEvents();
-
-  function trackPress(text: string) {
-    const { name, campaignName = '', campaignId = '', metaProduct = [] } = programPageMetadata ?? {};
-    trackContentfulSiteNavigated({
-      campaignName,
-      campaignId,
-      product: metaProduct.flatMap((product) => product.fields?.value || []).join(','),
-      activator: `${name} CTA click`,
-      explainer: `Tracking user engagement with ${name} program page`,
-      text,
-      eventSourceUrl: `${name} Native Landing Page`,
-    });
-  }
+  const trackPress = useStickyPressEvent(programPageMetadata);
 
   if (loading) return null;
   return (

@@ -1,10 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { clipboard } from '@/platform/clipboard';
+import { monitoring } from '@/platform/monitoring';
 import { shareText } from '@/platform/share';
 import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
 import { ElementReferAFriendCTA } from './ElementReferAFriendCTA';
 
@@ -67,7 +69,7 @@ test('over the limit, the dialog runs the button that was pressed last', async (
 });
 
 test('a refused creation is told, shares nothing, and can be tried again', async () => {
-  const error = { __typename: 'MutationError', code: 'X', message: 'No', friendlyMessage: null };
+  const error = { __typename: 'MutationError', code: 'X', message: 'Table locked', friendlyMessage: 'Sorry' };
   backEnd.steer('graphql', 'ReferringUserProfileCreate', {
     data: { referringUserProfileCreate: { __typename: 'ReferringUserProfileCreateFailure', error } },
   });
@@ -75,6 +77,7 @@ test('a refused creation is told, shares nothing, and can be tried again', async
   await press('Share');
   await screen.findByText(FAILURE);
   expect(shareText).not.toHaveBeenCalled();
+  expect(JSON.stringify(jest.mocked(monitoring.log).mock.calls)).toContain('Table locked');
 
   await press('Share');
   await screen.findByText(/^Code \w{3}-\w{3}$/);
@@ -87,4 +90,24 @@ test('a copy that fails is not confirmed', async () => {
   await press('Copy');
   await screen.findByText(FAILURE);
   expect(screen.queryByText('Referral code copied to clipboard')).toBeNull();
+});
+
+test('each press is reported with its page, and a share only once it was sent', async () => {
+  const product = (value?: string) => entry('metadata', { value });
+  const page = { name: 'Friends', metaProduct: [product('a'), product(), product('b')] };
+  const pageData = { items: [entry('programPage', { campaignName: 'Spring', campaignId: '7' })] };
+  await renderInApp(<ElementReferAFriendCTA blockContent={block} pageData={pageData} programPageMetadata={page} />);
+  await screen.findByText('Code ABC-123');
+
+  jest.mocked(shareText).mockResolvedValueOnce({ isShared: false });
+  for (const count of [1, 2]) {
+    await press('Share');
+    await waitFor(() => expect(shareText).toHaveBeenCalledTimes(count));
+  }
+
+  const pressed = { text: 'Share', content: { content_product: 'a,b' }, event: { activator: 'Friends CTA click' } };
+  await waitFor(() =>
+    expect(sentEvents('Campaign Shared')).toMatchObject([{ campaign: { campaign_name: 'Spring', campaign_id: '7' } }]),
+  );
+  expect(sentEvents('Site Navigated')).toMatchObject([pressed, pressed]);
 });

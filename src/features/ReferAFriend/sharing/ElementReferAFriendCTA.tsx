@@ -7,7 +7,7 @@ import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodySmallRegular } from '@/design/typography/elements';
 import type { StickyElementProps } from '@/features/Content/stickyBanner/stickyElement';
-import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
+import { useStickyPressEvent } from '@/features/Content/stickyBanner/useStickyPressEvent';
 import { contentTypeOf, type ContentEntry } from '@/services/content/contentEntry';
 import { testIDs } from '@/shared/testIDs';
 
@@ -24,12 +24,12 @@ export function ElementReferAFriendCTA({
   blockContent,
   pageData,
   injectableVariables,
-  programPageMetadata = {},
+  programPageMetadata,
 }: StickyElementProps) {
   const { title = '', noCodeTitle, leftButtonCopy, rightButtonCopy } = blockContent.fields;
   const dialog = linkedFields(blockContent, 'fadeModal');
   const page = pageData?.items[0]?.fields;
-  const { trackContentfulSiteNavigated } = useContentfulSegmentEvents();
+  const trackPress = useStickyPressEvent(programPageMetadata);
   const [notification, setNotification] = useState<NotificationContent>();
 
   const { code, isUnknown, busyWith, handOut, isWarning, closeWarning, acceptWarning } = useHandOut({
@@ -43,16 +43,7 @@ export function ElementReferAFriendCTA({
 
   const press = (way: Way, text?: string) => {
     if (busyWith) return;
-    const { name, campaignName = '', campaignId = '', metaProduct = [] } = programPageMetadata;
-    trackContentfulSiteNavigated({
-      campaignName,
-      campaignId,
-      product: metaProduct.flatMap(({ fields }) => fields.value || []).join(','),
-      activator: `${name} CTA click`,
-      explainer: `Tracking user engagement with ${name} program page`,
-      text,
-      eventSourceUrl: `${name} Native Landing Page`,
-    });
+    trackPress(text);
     void handOut(way);
   };
 
