@@ -2,12 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { BaseText } from '@/design/typography/BaseText';
+import { CHERRY_PATIENT_PORTAL_URL, CHERRY_TERMS_OF_SERVICE } from '@/features/Financing/addresses';
 import { address } from '@/platform/address';
 import { onBackButton } from '@/platform/backButton';
 import type { WebViewProps } from '@/platform/webView/types';
+import { usePaymentPlansProviderAttribution } from '@/services/attribution/AttributionProvider';
 import { monitoring } from '@/services/logging/monitoring';
+import { useOnMount } from '@/shared/hooks/useOnMount';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
 import { patientIdOf } from '../../../local/resolvers/profile';
 import { KAY } from '../../../local/seed/cast';
@@ -138,6 +142,24 @@ describe('the application', () => {
     expect(backEnd.log('graphql', QUERY)).toHaveLength(1);
   });
 
+  it('credits the practice whose code was scanned, at its start and at each outcome', async () => {
+    function FromPractice() {
+      const { paymentPlansProviderAttributionData: held, setPaymentPlansProviderAttributionData: hold } =
+        usePaymentPlansProviderAttribution();
+      useOnMount(() => hold({ locationId: 'location-7', utmMedium: 'Practice W7Q QR Code' }));
+      return held.locationId ? application : null;
+    }
+    await show(<FromPractice />, { status: 'PENDING' });
+    await post(LOADED, flow('PENDING'), flow('REVIEW'));
+
+    const patientId = patientIdOf(backEnd.state.members[KAY]!);
+    const credit = { patientId, locationId: 'location-7', source: 'QR_CODE' };
+    await waitFor(() => expect(backEnd.bodies('graphql', COMPLETE)).toMatchObject([{ variables: { input: credit } }]));
+    expect(backEnd.bodies('graphql', INITIATE)).toMatchObject([
+      { variables: { input: { ...credit, firstName: 'Kay' } } },
+    ]);
+  });
+
   it('logs a failed start under the name that monitoring knows', async () => {
     backEnd.steer('graphql', INITIATE, { status: 500 });
     await show(application, { status: 'PENDING' });
@@ -227,6 +249,43 @@ describe('the payment-plans screen and the wallet', () => {
     expect(screen.getByTestId('financing-overview-banner')).toHaveTextContent(inWallet);
   });
 
+  const PORTAL = 'View in Cherry Patient Portal';
+
+  it.each<[string, Partial<Financing>, object, object]>([
+    ['Apply Again', { status: 'FROZEN' }, { url: 'Search Screen' }, { name: 'CherryFinancingApplicationScreen' }],
+    [
+      PORTAL,
+      { status: 'DENIED' },
+      { url: CHERRY_PATIENT_PORTAL_URL },
+      { name: 'WebViewScreen', params: { uri: CHERRY_PATIENT_PORTAL_URL, title: 'Cherry Patient Portal' } },
+    ],
+    [
+      'Terms of Service',
+      { status: 'EXPIRED' },
+      { url: CHERRY_TERMS_OF_SERVICE },
+      { name: 'WebViewScreen', params: { uri: CHERRY_TERMS_OF_SERVICE, title: 'Terms of Service' } },
+    ],
+    [
+      'Find a Vesk Provider',
+      {},
+      { url: 'Search Screen' },
+      { params: { params: { params: { searchFilters: { referrer: 'financing', distance: 50 } } } } },
+    ],
+    [
+      'Estimate Monthly Payments with',
+      { availableBalanceInCents: null },
+      { text: 'Open Payment Estimator', navigation_type: 'financing' },
+      { name: 'CherryFinancingPaymentEstimatorScreen', params: { availableBalanceInCents: 0 } },
+    ],
+  ])('report "%s" and lead on', async (text, financing, event, route) => {
+    await show(<PaymentPlansScreen />, financing);
+    fireEvent.press(await screen.findByText(text));
+
+    expect(currentRoute()).toMatchObject(route);
+    const labels = { text, navigation_type: 'wallet 2', event_source_url: 'Wallet Screen - Financing Tab' };
+    await waitFor(() => expect(sentEvents('Site Navigated')).toMatchObject([{ ...labels, ...event }]));
+  });
+
   it.each([
     [
       { errors: [{ message: 'Down', extensions: { code: 'CHERRY_SERVER_ERROR' } }] },
@@ -271,3 +330,20 @@ it.each([{ status: 500 }, { data: { cherryPatientPaymentPlanEstimateSearch: null
     expect(screen.queryByLabelText('Treatment Cost')).toBeNull();
   },
 );
+
+it('the estimator reports each search and each choice of a length, but no refused amount', async () => {
+  await show(<CherryFinancingPaymentEstimatorScreen />, {}, { availableBalanceInCents: 850_000 });
+  for (const amount of ['150', '1600']) {
+    fireEvent.changeText(screen.getByLabelText('Treatment Cost'), amount);
+    fireEvent(screen.getByLabelText('Treatment Cost'), 'blur');
+  }
+  fireEvent.press(screen.getByText('12mo'));
+
+  await screen.findByText('$135 per month');
+  await waitFor(() =>
+    expect(sentEvents('Element Engaged').map(({ action }) => action)).toEqual([
+      'user enters loan amount',
+      'button click',
+    ]),
+  );
+});

@@ -24,6 +24,7 @@ import {
 import { hasPaymentPlansSectionCards } from './hasPaymentPlansSectionCards';
 
 const SECTION_ID = `${testIDs.wallet.walletCardSection}-payment-plans`;
+const BODY_ID = testIDs.wallet.financing.overview.banner;
 
 const statusLine = () => <PaymentPlansPlaceholder />;
 
@@ -66,7 +67,9 @@ export function PaymentPlansCardSection(props: SectionProps) {
   if (!application) {
     return (
       <PaymentPlansContainer style={styles.invitation}>
-        <NewUserApplication onPress={() => apply(INVITATION)} />
+        <View testID={BODY_ID}>
+          <NewUserApplication onPress={() => apply(INVITATION)} />
+        </View>
       </PaymentPlansContainer>
     );
   }
@@ -108,7 +111,7 @@ function PaymentPlansSectionBase({ title, onPress, isFlush, children }: FramePro
       <View style={styles.title}>
         <CardSectionTitle title={title} onPress={onPress} />
       </View>
-      <View style={!isFlush && styles.aboveLine} testID={testIDs.wallet.financing.overview.banner}>
+      <View style={!isFlush && styles.aboveLine} testID={BODY_ID}>
         {children}
       </View>
     </PaymentPlansContainer>

@@ -1,11 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CommunicationPreferencesScreenDEPRECATED } from '@/features/Settings/centre/CommunicationPreferencesScreen';
+import { monitoring } from '@/platform/monitoring';
 import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
 
-import { EmailPreferencesScreen } from './PreferencesScreen';
+import { EmailPreferencesScreen, PrivacyPreferencesScreen, SMSPreferencesScreen } from './PreferencesScreen';
 
 hushEmptyAnswers();
 
@@ -16,4 +18,38 @@ test.each([
   backEnd.steer('graphql', query, { data: null }, 5);
   await renderInApp(<Page />);
   expect(await screen.findByText(message)).toBeTruthy();
+});
+
+const flip = async () => {
+  const [first] = await screen.findAllByRole('switch');
+  fireEvent(first!, 'valueChange', !first!.props.value);
+};
+const press = (title: RegExp) => async () => fireEvent.press(await screen.findByText(title));
+
+test.each([
+  ['smsPreferencesQuery', SMSPreferencesScreen, undefined, 'SMS Preferences Query', 'consumerChoicesResponseMutation'],
+  ['UpdateSmsPreferences', SMSPreferencesScreen, flip, 'SMS Preferences Mutation', 'toggleSettingMutation'],
+  [
+    'UnsubscribeFromAllEmails',
+    EmailPreferencesScreen,
+    press(/^Unsubscribe from All$/i),
+    'Email Unsubscribe from All Mutation',
+    'unsubscribeFromAllMutation',
+  ],
+  [
+    'UpdateLimitSensitiveDataSettings',
+    PrivacyPreferencesScreen,
+    press(/^Limit the Use of My Sensitive Data$/i),
+    'Privacy Limit Sensitive Information Mutation',
+    'limitSensitiveInformation',
+  ],
+])('a failed %s is shown, counted and logged under its own name', async (operation, Page, change, reason, action) => {
+  const log = jest.mocked(monitoring.log).mockClear();
+  backEnd.steer('graphql', operation, { errors: [{ message: 'Down' }] });
+  await renderInApp(<Page />);
+  await change?.();
+
+  await screen.findByText(/^There was an error saving your preferences/);
+  await waitFor(() => expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: reason }]));
+  expect(log).toHaveBeenCalledWith('error', expect.stringContaining('Down'), expect.objectContaining({ action }));
 });

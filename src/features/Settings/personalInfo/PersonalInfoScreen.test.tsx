@@ -1,0 +1,29 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { backEnd } from '@/testing/localBackEnd';
+import { renderInApp } from '@/testing/renderInApp';
+import { sentEvents } from '@/testing/sentEvents';
+
+import { PersonalInfoScreen } from './PersonalInfoScreen';
+
+const error = { __typename: 'MutationError', code: 'X', message: 'No', friendlyMessage: null };
+
+test.each([
+  ['refused', { data: { userUpdateProfile: { __typename: 'UserUpdateProfileError', error } } }],
+  ['that fails', { status: 500 }],
+])('a save %s keeps what was typed, and leaving the field sends it again', async (_, answer) => {
+  backEnd.steer('graphql', 'UserUpdateProfile', answer);
+  await renderInApp(<PersonalInfoScreen />);
+  fireEvent.changeText(await screen.findByDisplayValue('Jordan'), 'Jo');
+  fireEvent(screen.getByDisplayValue('Jo'), 'blur');
+  await screen.findByText("We're sorry something went wrong, please try again.");
+
+  await waitFor(() => expect(screen.getByDisplayValue('Jo')).toBeEnabled());
+  fireEvent(screen.getByDisplayValue('Jo'), 'blur');
+  await screen.findByText('Your profile information was updated.');
+
+  const sent = { variables: { input: { firstName: 'Jo', lastName: 'Avery' } } };
+  expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([sent, sent]);
+  const edit = { event: { activator: 'profile_info_input' }, user: { id: 'profile-1001' } };
+  await waitFor(() => expect(sentEvents('Site Navigated')).toMatchObject([edit, edit]));
+});
