@@ -7,6 +7,9 @@ import { findFreePort } from './ports';
 
 const FIRST_BUNDLER_PORT = 8081;
 
+// One bundle for the whole app: otherwise each screen stays blank at its first visit, while its own is made.
+process.env.EXPO_NO_METRO_LAZY ??= '1';
+
 announce(async () => {
   const bundlerPort = await findFreePort(FIRST_BUNDLER_PORT);
   const bundler = startExpo(['start', '--port', String(bundlerPort)]);
