@@ -1,4 +1,4 @@
-import { readLocalDevice, reportToLocal } from '@/platform/localDevice';
+import { localOrigin, readLocalDevice, reportToLocal } from '@/platform/localDevice';
 
 import type { Address } from './types';
 
@@ -8,6 +8,8 @@ const CONTACT_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 const listeners = new Set<(url: string) => void>();
 const receive = (url: string) => listeners.forEach((listener) => listener(url));
 const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
+/** The sample practices' sites exist nowhere, so the local back end stands in for them. */
+const withStandIn = (url: string) => url.replace(/^https?:\/\/([\w.-]+\.example)(?=[/?#]|$)/, `${localOrigin}/pages/$1`);
 
 export const address: Address = {
   canOpen: async (url) => schemeOf(url) !== 'tel:' || readLocalDevice().canCall,
@@ -15,7 +17,7 @@ export const address: Address = {
     reportToLocal('openUrl', { url });
     if (schemeOf(url) === APP_SCHEME) receive(url);
     else if (CONTACT_SCHEMES.includes(schemeOf(url))) window.location.assign(url);
-    else window.open(url, '_blank', 'noopener');
+    else window.open(withStandIn(url), '_blank', 'noopener');
   },
   readLaunchUrl: async () => readLocalDevice().launchUrl ?? null,
   onUrl: (listener) => {
