@@ -80,7 +80,7 @@ export function AppTabsNavigator() {
             title: text,
             lazy: isLazy,
             tabBarButtonTestID: testID,
-            tabBarIcon: ({ color }) => <Icon color={color} fsClass={replayClasses.unmask} {...iconSize} />,
+            tabBarIcon: ({ color }) => <Icon color={color} {...iconSize} />,
           }}
           listeners={{ tabPress: () => reportTap(text, `${text} Screen`) }}
         />

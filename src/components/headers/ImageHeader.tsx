@@ -33,7 +33,14 @@ export function ImageHeader({
       <View style={[black, { height: addTopInset ? top : 0 }]} />
       <View style={[styles.area, { width }]} testID="image-header">
         {imageUrl ? (
-          <Pressable accessibilityRole="button" onPress={onImagePress}>
+          <Pressable
+            // A picture that opens nothing is the page's ornament.
+            aria-hidden={!onImagePress}
+            tabIndex={onImagePress ? 0 : -1}
+            accessibilityRole="button"
+            disabled={!onImagePress}
+            onPress={onImagePress}
+          >
             <VeskImage
               alt="Provider Image"
               noResize

@@ -129,6 +129,7 @@ export const TextInput = memo(function TextInput({
       onPress={onPress ?? (() => inputRef.current?.focus())}
       // Without a press of its own the field must leave focus and screen readers to the input inside.
       accessible={Boolean(onPress)}
+      accessibilityRole={onPress && 'button'}
       tabIndex={onPress ? 0 : -1}
       testID={idOf('container-pressable')}
     >

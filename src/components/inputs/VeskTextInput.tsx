@@ -48,7 +48,7 @@ export function VeskTextInput({
   const Frame = onPress ? TouchableOpacity : View;
 
   return (
-    <Frame testID={testID} {...(onPress && { onPress, disabled })}>
+    <Frame testID={testID} {...(onPress && { onPress, disabled, accessibilityRole: 'button' as const })}>
       <View style={[styles.content, contentContainerStyle]}>
         {title ? <BodySmallRegular style={[styles.title, { color: titleColor }]}>{title}</BodySmallRegular> : null}
         {onPress ? (

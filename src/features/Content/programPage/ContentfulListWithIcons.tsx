@@ -28,8 +28,8 @@ export function ContentfulListWithIcons({ listItems, headline, injectableVariabl
       {listItems.map(({ fields: { Icon = '', richCopy } }, index) => (
         <View key={index} style={styles.row}>
           <IconCircleButton
-            accessibilityRole="image"
-            focusable={false}
+            aria-hidden
+            tabIndex={-1}
             icon={iconMap[Icon] ?? CheckIcon}
             iconProps={{ color: colors.iconColor }}
             backgroundColor={`${colors.iconBackgroundColor}6B`}
