@@ -6,12 +6,16 @@ import { ShareIcon } from '@/assets/icons/icons';
 import { IconCircleButton } from '@/components/buttons/IconCircleButton';
 import { HeaderTitle } from '@/components/navigation/HeaderTitle';
 import { useToast } from '@/components/toast/ToastProvider';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { absoluteFullScreenStyle } from '@/design/layout/layout';
 import { files } from '@/platform/files';
 import { createRandomId } from '@/platform/randomId';
 
 /** The app that took the file may still be reading it. */
 const REMOVAL_DELAY = 500;
+
+/** What the share button takes of the header, with its margins. The title is centred, so it counts twice. */
+const BUTTON_ROOM = 84;
 
 /** A name that every system takes, and that no other document has. */
 export function fileNameOf(title = ''): string {
@@ -40,6 +44,7 @@ interface ShareButtonOptions {
 export function useShareButton({ uri, title, showShareButton, backgroundColor }: ShareButtonOptions) {
   const navigation = useNavigation();
   const { showToast } = useToast();
+  const titleWidth = useDimensions().width - 2 * BUTTON_ROOM;
   const [isSharing, setIsSharing] = useState(false);
   // The header's button stays above the overlay, and can be pressed again before it is drawn anew.
   const isBusy = useRef(false);
@@ -61,7 +66,7 @@ export function useShareButton({ uri, title, showShareButton, backgroundColor }:
     };
 
     navigation.setOptions({
-      headerTitle: () => <HeaderTitle variant="primary">{title}</HeaderTitle>,
+      headerTitle: () => <HeaderTitle variant="primary" style={{ maxWidth: titleWidth }}>{title}</HeaderTitle>,
       headerLeft: () =>
         uri ? (
           <IconCircleButton
@@ -73,7 +78,7 @@ export function useShareButton({ uri, title, showShareButton, backgroundColor }:
           />
         ) : null,
     });
-  }, [navigation, showToast, uri, title, showShareButton, backgroundColor]);
+  }, [navigation, showToast, uri, title, showShareButton, backgroundColor, titleWidth]);
 
   return isSharing;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useConnectivity } from '@/services/connectivity/ConnectivityProvider';
 import { logError, logWarn } from '@/services/logging/log';
 
 import type { ContentEntryCollection } from './contentEntry';
@@ -29,7 +30,20 @@ export interface Rules {
   dropsOldAnswer?: boolean;
 }
 
-/** Fetches again when the request changes; until then the last answer stays on screen. */
+/** Counts how often the connection came back after a failure. */
+function useRetryCount(hasFailed: boolean) {
+  const { isConnected } = useConnectivity();
+  const [{ wasConnected, count }, setState] = useState({ wasConnected: isConnected, count: 0 });
+  if (isConnected !== wasConnected) {
+    setState({ wasConnected: isConnected, count: isConnected && hasFailed ? count + 1 : count });
+  }
+  return count;
+}
+
+/**
+ * Fetches again when the request changes, or after a failure once the connection is back; until then
+ * the last answer stays on screen.
+ */
 export function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
   const [{ data, error, isLoading, answered }, setState] = useState({
     answered: value,
@@ -37,6 +51,7 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
     error: null as string | null,
     isLoading: !skip,
   });
+  const retryCount = useRetryCount(error !== null);
 
   useEffect(() => {
     if (skip) return;
@@ -63,7 +78,7 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
     return () => {
       isCurrent = false;
     };
-  }, [rules, value, contentType, skip]);
+  }, [rules, value, contentType, skip, retryCount]);
 
   if (rules.dropsOldAnswer && answered !== value) return [null, null, true];
   return [data, error, isLoading && !skip];

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { network } from '@/platform/network';
+import { ConnectivityProvider } from '@/services/connectivity/ConnectivityProvider';
+
+import { useContentEntries, type Rules } from './useContentEntries';
+
+test('entries that failed are fetched again when the connection is back, and those that came are not', async () => {
+  const subscribe = jest.spyOn(network, 'subscribe').mockReturnValue(() => {});
+  async function loseAndRegainConnection() {
+    const [report] = subscribe.mock.lastCall!;
+    for (const isConnected of [false, true]) await act(async () => report({ isConnected, type: 'other' }));
+  }
+  const getEntries = jest.fn().mockRejectedValueOnce(new Error('Network request failed'));
+  getEntries.mockResolvedValue({ items: [] });
+  const rules: Rules = { client: { getEntries, getEntry: jest.fn() }, filter: 'fields.slug', logFailure: () => {} };
+
+  const { result } = renderHook(() => useContentEntries(rules, { value: 'lips', contentType: 'page', skip: false }), {
+    wrapper: ConnectivityProvider,
+  });
+  await act(async () => {});
+  expect(result.current).toEqual([null, 'Network request failed', false]);
+
+  await loseAndRegainConnection();
+  expect(result.current).toEqual([{ items: [] }, null, false]);
+
+  await loseAndRegainConnection();
+  expect(getEntries).toHaveBeenCalledTimes(2);
+});
