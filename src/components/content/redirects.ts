@@ -26,7 +26,7 @@ const knownPaths = new Map([
     '/account/wallet',
     tab('MyWalletScreen', { screen: 'MyWalletNavigator', params: { screen: 'MyWalletScreen', pop: true } }),
   ],
-  ['/search', tab('SearchScreen', { screen: 'SearchNavigator', params: { screen: 'SearchScreen' } })],
+  ['/search', tab('SearchScreen', { screen: 'SearchNavigator', params: { screen: 'SearchScreen', pop: true } })],
 ]);
 
 const pagesWithSlug = [

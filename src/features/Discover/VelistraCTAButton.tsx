@@ -76,7 +76,7 @@ export default function VelistraCTAButton({ onPress, content_headline }: Velistr
     afterTray(() =>
       navigateDeprecated('AppTabsNavigator', {
         screen: 'SearchNavigator',
-        params: { screen: 'SearchScreen', params: { selectedProductSlug: 'consumer_velistra' } },
+        params: { screen: 'SearchScreen', params: { selectedProductSlug: 'consumer_velistra' }, pop: true },
       }),
     );
   };
