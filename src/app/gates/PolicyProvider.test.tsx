@@ -8,6 +8,7 @@ import { AuthContext } from '@/services/auth/AuthContext';
 import { createApolloClient, globalApolloClient } from '@/services/graphql/createApolloClient';
 import { LinkingContext } from '@/services/linking/LinkingContext';
 import { navigate } from '@/services/navigation/navigation';
+import { wait } from '@/testing/clock';
 
 import { PolicyProvider } from './PolicyProvider';
 
@@ -35,7 +36,6 @@ function Gate({ isLoggedIn = true, linkingCompleted = true }) {
   );
 }
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const opened = () => jest.mocked(navigate).mock.calls;
 
 beforeEach(() => {

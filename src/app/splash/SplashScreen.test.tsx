@@ -11,6 +11,7 @@ import { AuthContext } from '@/services/auth/AuthContext';
 import { ConfigContext } from '@/services/config/ConfigProvider';
 import { FeatureFlagsContext } from '@/services/flags/FeatureFlagsProvider';
 import { LoggingProvider } from '@/services/logging/LoggingProvider';
+import { wait } from '@/testing/clock';
 
 const mockAnimation: { onFinish?: () => void; onFailure?: (failure: unknown) => void } = {};
 jest.mock('@/app/splash/SplashAnimation', () => ({
@@ -46,12 +47,11 @@ function Splash({ oktaIsReady = true, authIsReady = false, splitIsEnabled = fals
   );
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const logged = (text: string) => jest.mocked(monitoring.log).mock.calls.filter(([, message]) => message.includes(text));
 
 async function start(readiness: Readiness = {}) {
   const view = render(<Splash {...readiness} />);
-  await pass(0);
+  await wait(0);
   return { become: (next: Readiness) => view.rerender(<Splash {...next} />) };
 }
 
@@ -66,12 +66,12 @@ afterEach(() => jest.useRealTimers());
 test('finishes as soon as everything is ready, without a spinner', async () => {
   const { become } = await start();
   act(() => mockAnimation.onFinish!());
-  await pass(2000);
+  await wait(2000);
   become(everything);
   expect(onSplashScreenFinished).not.toHaveBeenCalled();
-  await pass(1);
+  await wait(1);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
-  await pass(20_000);
+  await wait(20_000);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).toBeNull();
   expect(logged('SplashScreen:Loading')).toHaveLength(0);
@@ -80,9 +80,9 @@ test('finishes as soon as everything is ready, without a spinner', async () => {
 
 test('shows a spinner after 3.5 seconds', async () => {
   await start();
-  await pass(3499);
+  await wait(3499);
   expect(logged('SplashScreen:Loading')).toHaveLength(0);
-  await pass(1);
+  await wait(1);
   expect(logged('SplashScreen:Loading')).toHaveLength(1);
   expect(transitionViewed).toHaveBeenCalledTimes(1);
 });
@@ -90,46 +90,46 @@ test('shows a spinner after 3.5 seconds', async () => {
 test('a session check that ends after the deadline still starts the app', async () => {
   const { become } = await start();
   act(() => mockAnimation.onFinish!());
-  await pass(14_999);
+  await wait(14_999);
   expect(screen.queryByTestId('auth-not-ready')).toBeNull();
-  await pass(1);
+  await wait(1);
   expect(screen.getByTestId('auth-not-ready')).toBeOnTheScreen();
   expect(logged('Okta failed to initialize')[0]![1]).toContain(
     'oktaIsReady: true, startedInitialization: false, tokens are ready: false, authIsReady: false, apolloClientReady: true, splitIsEnabled: false',
   );
 
   become(everything);
-  await pass(1);
+  await wait(1);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
-  await pass(250);
+  await wait(250);
   expect(screen.toJSON()).toBeNull();
 });
 
 test('at the deadline a ready session does not wait for the flags', async () => {
   const { become } = await start({ authIsReady: true });
   act(() => mockAnimation.onFinish!());
-  await pass(15_000);
+  await wait(15_000);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
   become(everything);
-  await pass(1000);
+  await wait(1000);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
   expect(logged('SplashScreen:finished')).toHaveLength(1);
 });
 
 test('an animation that still plays at the deadline is waited for', async () => {
   await start(everything);
-  await pass(20_000);
+  await wait(20_000);
   expect(onSplashScreenFinished).not.toHaveBeenCalled();
   expect(screen.queryByTestId('auth-not-ready')).toBeNull();
   act(() => mockAnimation.onFinish!());
-  await pass(1);
+  await wait(1);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
 });
 
 test('an animation that fails holds nothing up', async () => {
   await start(everything);
   act(() => mockAnimation.onFailure!({ reason: 'interrupted' }));
-  await pass(1);
+  await wait(1);
   expect(onSplashScreenFinished).toHaveBeenCalledTimes(1);
   expect(logged('Lottie Failed to initialize splashscreen animation')).toHaveLength(1);
 });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import type { SheetProps } from '@/components/sheets/Sheet';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
+import { pass } from '@/testing/clock';
 
 import type { NotificationRequest } from './NotificationBottomSheet';
 import { NotificationBottomSheetProvider, useNotificationBottomSheet } from './NotificationBottomSheetProvider';
@@ -37,7 +38,6 @@ const Providers = ({ children }: { children: ReactNode }) => (
 let notifications: ReturnType<typeof useNotificationBottomSheet>;
 
 const show = (request: NotificationRequest) => act(() => notifications.showNotification(request));
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -2,6 +2,8 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 
+import { pass } from '@/testing/clock';
+
 import { Toast } from './Toast';
 import { ToastProvider, useToast } from './ToastProvider';
 
@@ -13,7 +15,6 @@ const App = ({ children }: { children: ReactNode }) => (
 );
 
 let toasts: { current: ReturnType<typeof useToast> };
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import type { SheetProps } from '@/components/sheets/Sheet';
 import * as navigation from '@/services/navigation/navigation';
+import { pass } from '@/testing/clock';
 
 import { BottomTray } from './BottomTray';
 import {
@@ -49,7 +50,6 @@ const showBottomTray = (name: string, options?: BottomTrayOptions) =>
       ...options,
     }),
   );
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => {
   jest.useFakeTimers();

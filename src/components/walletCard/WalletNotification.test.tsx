@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
 import { clipboard } from '@/platform/clipboard';
+import { wait } from '@/testing/clock';
 
 import { toastDuration, useWalletNotification, WalletNotification } from './WalletNotification';
 
@@ -15,7 +16,6 @@ function Screen() {
   );
 }
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const copy = async () => {
   fireEvent.press(screen.getByText('Copy'));
   await wait(0);

@@ -1,7 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { use } from 'react';
+
+import { wait } from '@/testing/clock';
 
 import { AuthedFeatureFlagsArgumentsProvider } from './AuthedFeatureFlagsArgumentsProvider';
 import { FeatureFlagsContext } from './FeatureFlagsProvider';
@@ -44,12 +46,11 @@ function Flags({ client, splitIsEnabled }: { client: ApolloClient; splitIsEnable
 
 test('flags know the place also when the client is replaced before it has answered', async () => {
   jest.useFakeTimers();
-  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const { rerender } = render(<Flags client={createClient()} splitIsEnabled={false} />);
-  await pass(50);
+  await wait(50);
   const client = createClient();
   rerender(<Flags client={client} splitIsEnabled={false} />);
-  await pass(200);
+  await wait(200);
   expect(fetchFeatureFlags).not.toHaveBeenCalled();
   rerender(<Flags client={client} splitIsEnabled />);
   expect(fetchFeatureFlags.mock.calls).toEqual([[{ zipcode: '10012', vesk_zip_code: '10012' }]]);

@@ -9,7 +9,6 @@ type ItemOf<Collection> = Collection extends { items: (infer Item)[] } ? NonNull
 export type CollectionAnswer = ResultOf<typeof ARTICLE_CARDS_QUERY>;
 export type Card = ItemOf<ItemOf<CollectionAnswer['composeCardsCollection']>['cardsCollection']>;
 export type MetadataCollection = ItemOf<ResultOf<typeof ARTICLE_CARDS_METADATA_QUERY>['composeCardsCollection']>;
-export type CardMetadata = ItemOf<MetadataCollection['cardsCollection']>;
 
 export interface ArticleCollection {
   headline?: string | null;

@@ -5,7 +5,6 @@ import { monitoring } from '@/platform/monitoring';
 import { goBack } from '@/services/navigation/navigation';
 import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
-import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
@@ -19,7 +18,6 @@ const logged = (message: string) =>
   jest.mocked(monitoring.log).mock.calls.flatMap(([level, text]) => (text === `"${message}"` ? level : []));
 const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
-hushEmptyAnswers();
 beforeEach(() => jest.mocked(monitoring.log).mockClear());
 
 describe('a link that an eligible member follows', () => {

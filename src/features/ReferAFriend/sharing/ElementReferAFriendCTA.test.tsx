@@ -3,7 +3,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clipboard } from '@/platform/clipboard';
 import { monitoring } from '@/platform/monitoring';
 import { shareText } from '@/platform/share';
-import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
@@ -28,7 +27,6 @@ const open = (options?: Parameters<typeof renderInApp>[1]) =>
   renderInApp(<ElementReferAFriendCTA blockContent={block} />, options);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-hushEmptyAnswers();
 beforeEach(() => {
   jest.mocked(clipboard.copy).mockReset().mockResolvedValue();
   jest.mocked(shareText).mockReset().mockResolvedValue({ isShared: true });

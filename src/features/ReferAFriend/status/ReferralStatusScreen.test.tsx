@@ -1,12 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
-import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 
 import { ReferralStatusScreen } from './ReferralStatusScreen';
-
-hushEmptyAnswers();
 
 test.each([{ status: 500 }, { data: null }, { data: { viewer: null } }])(
   'the answer %j reads as a failure, not as an empty list',

@@ -2,14 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CommunicationPreferencesScreenDEPRECATED } from '@/features/Settings/centre/CommunicationPreferencesScreen';
 import { monitoring } from '@/platform/monitoring';
-import { hushEmptyAnswers } from '@/testing/hushEmptyAnswers';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
 import { EmailPreferencesScreen, PrivacyPreferencesScreen, SMSPreferencesScreen } from './PreferencesScreen';
-
-hushEmptyAnswers();
 
 test.each([
   ['emailPreferencesQuery', EmailPreferencesScreen, /We encountered an error trying to load this page/],
