@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
+import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import type { ApiError } from '@/services/graphql/answers';
 import { logInfo, logWarn } from '@/services/logging/log';
 import { WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
@@ -36,11 +37,6 @@ function refused(
   return { ok: false, error: new Error(answer?.error?.message || fallback), refusal: answer?.error ?? {} };
 }
 
-const failed = (error: unknown): Failure => ({
-  ok: false,
-  error: error instanceof Error ? error : new Error(String(error)),
-});
-
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /** The answer has decided: whether the wallet loads afterwards changes nothing about it. */
   async function done<Value>(value: Value, goneCardId?: string): Promise<Outcome<Value>> {
@@ -48,6 +44,12 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     if (refresh === 'awaited') await refreshWallet(client);
     else void refreshWallet(client, [WALLET_PROFILE_QUERY]);
     return { ok: true, value };
+  }
+
+  function failed(error: unknown): Failure {
+    // The change may have been made and only its answer lost: the wallet must not go on showing a dead code.
+    if (isNetworkError(error)) void refreshWallet(client);
+    return { ok: false, error: error instanceof Error ? error : new Error(String(error)) };
   }
 
   return {

@@ -110,6 +110,19 @@ describe('sending from the tray', () => {
     expect(screen.queryByText('Serevo Gift Card', { includeHiddenElements: true })).toBeNull();
   });
 
+  it('drops a card that was sent although the answer was lost', async () => {
+    await submit('eve@example.com', () => {
+      const answer = jest.mocked(fetch).getMockImplementation()!;
+      jest.mocked(fetch).mockImplementation(async (address, request) => {
+        const response = await answer(address, request);
+        if (String(request?.body).includes('mutation GiftCardShare')) throw new TypeError('The connection broke');
+        return response;
+      });
+    });
+    expect(await screen.findByText('Ondira Gift Card', { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.queryByText(FIRST_CODE, { includeHiddenElements: true })).toBeNull();
+  });
+
   it('tells of a failure also after the member has closed the tray', async () => {
     let answer = (_response: Response) => {};
     await submit('eve@example.com', () =>
