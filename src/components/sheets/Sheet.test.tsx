@@ -18,3 +18,18 @@ test('a sheet whose code does not arrive counts as closed, so that nobody waits 
   expect(onClosed).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
+
+test('a closing sheet ends, even if its frame never tells of a close', async () => {
+  jest.useFakeTimers();
+  const onClosed = jest.fn();
+  render(
+    <Sheet height={300} gesturesEnabled header={null} isClosing onClosing={() => {}} onClosed={onClosed}>
+      {null}
+    </Sheet>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(onClosed).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(700));
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

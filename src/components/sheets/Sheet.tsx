@@ -7,6 +7,7 @@ import { Overlay } from '@/platform/overlay';
 import { logError } from '@/services/logging/log';
 
 const OPENING_DELAY = 100;
+const LONGEST_CLOSING = 600;
 
 export interface SheetProps {
   height: number;
@@ -58,6 +59,15 @@ export function Sheet(props: SheetProps) {
       isWanted = false;
       clearTimeout(timer);
     };
+  }, [isClosing]);
+
+  // The control ignores a close before its first layout, such as by the second tap of a double tap. It
+  // would then stay open, and a closing sheet hears no button.
+  const end = useEffectEvent(() => props.onClosed());
+  useEffect(() => {
+    if (!isClosing) return;
+    const timer = setTimeout(() => end(), LONGEST_CLOSING);
+    return () => clearTimeout(timer);
   }, [isClosing]);
 
   const closeByBackButton = useEffectEvent(props.onClosing);
