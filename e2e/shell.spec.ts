@@ -73,7 +73,8 @@ test('a tap on a tab is reported each time, the screen once', async ({ page, con
   const wallet = page.getByTestId('wallet-tab-button');
   await wallet.click();
   await wallet.click();
-  await expect(page.getByTestId('wallet-screen')).toBeVisible();
+  // Leaving breaks off a request, and a wallet that fails sends the member home.
+  await expect(page.getByTestId('wallet-screen').getByText('1,234 points')).toBeVisible();
 
   await leaveApp(page);
   await expect.poll(() => control.log('events', 'Site Navigated')).toHaveLength(2);

@@ -16,18 +16,31 @@ export function operationName({ body }: Pick<Call, 'body'>): string {
 
 type Execution = Pick<ExecutionArgs, 'contextValue' | 'fieldResolver' | 'typeResolver'>;
 
+const validDocuments = new WeakMap<GraphQLSchema, Map<string, DocumentNode>>();
+
+/** The document, or its faults. Checking takes longer than answering, and the app sends the same few texts. */
+function readDocument(schema: GraphQLSchema, text: string): { document?: DocumentNode; faults?: readonly unknown[] } {
+  const known = validDocuments.get(schema) ?? new Map<string, DocumentNode>();
+  validDocuments.set(schema, known);
+  if (!known.has(text)) {
+    try {
+      const document = parse(text);
+      const faults = validate(schema, document);
+      if (faults.length) return { faults };
+      known.set(text, document);
+    } catch (error) {
+      return { faults: [error] };
+    }
+  }
+  return { document: known.get(text) };
+}
+
 /** Answers a GraphQL request as a server of that schema would. */
 export async function runDocument(schema: GraphQLSchema, { body }: Call, execution: Execution): Promise<Answer> {
   if (typeof body?.query !== 'string')
     throw new BadRequest('A GraphQL request is a JSON object with the text of a "query"');
-  let document: DocumentNode;
-  try {
-    document = parse(body.query);
-  } catch (error) {
-    return { status: 400, body: { errors: [error] } };
-  }
-  const faults = validate(schema, document);
-  if (faults.length) return { status: 400, body: { errors: faults } };
+  const { document, faults } = readDocument(schema, body.query);
+  if (!document) return { status: 400, body: { errors: faults } };
 
   const result = await execute({
     schema,

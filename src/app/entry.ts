@@ -1,3 +1,6 @@
+// The faces travel while the app starts.
+import '@/platform/fonts';
+
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 

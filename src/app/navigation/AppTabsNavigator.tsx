@@ -1,5 +1,5 @@
 import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useRef } from 'react';
+import { useDeferredValue, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,6 +19,11 @@ const Tab = createBottomTabNavigator<AppTabsParams>();
 
 // This module loads behind the splash, and with it what the member sees next.
 for (const { component, isLazy } of tabs) if (!isLazy) component.preload?.();
+
+/** The tabs out of sight are drawn right after the open one, in steps that give way to it. */
+function OpenTabFirst({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  return useDeferredValue(true, isOpen) ? children : null;
+}
 
 export function AppTabsNavigator() {
   const { tabBar } = useTheme();
@@ -49,6 +54,9 @@ export function AppTabsNavigator() {
         <View fsClass={replayClasses.unmask}>
           <BottomTabBar {...props} />
         </View>
+      )}
+      screenLayout={({ navigation, children }) => (
+        <OpenTabFirst isOpen={navigation.isFocused()}>{children}</OpenTabFirst>
       )}
       screenOptions={{
         headerShown: false,

@@ -13,6 +13,8 @@ interface SystemDialogProps {
 
 /** A dialog over the whole app that only its button can answer. */
 export function SystemDialog({ isVisible, title, description, button }: SystemDialogProps) {
+  if (!isVisible) return null;
+
   const dialog = (
     <View style={styles.backdrop}>
       <View role="alertdialog" aria-label={title} style={styles.card}>
@@ -26,10 +28,10 @@ export function SystemDialog({ isVisible, title, description, button }: SystemDi
   );
 
   // iOS refuses to present a modal from below an open modal page.
-  if (isIOS) return isVisible && <Overlay isModal>{dialog}</Overlay>;
+  if (isIOS) return <Overlay isModal>{dialog}</Overlay>;
   return (
     // The phone's back button must not close it.
-    <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
       {dialog}
     </Modal>
   );

@@ -1,7 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+
+import { Collapsible } from '@/platform/motion';
 
 type CollapsibleListProps<Section> = {
   sections: Section[];
@@ -62,37 +62,6 @@ export function CollapsibleList<Section>({
   );
 }
 
-type CollapsibleProps = { isOpen: boolean; duration?: number; children: ReactNode };
-
-/** Takes its children off the page once it has closed, so that neither a reader nor a search finds them. */
-export function Collapsible({ isOpen, duration = 100, children }: CollapsibleProps) {
-  const [isDrawn, setIsDrawn] = useState(isOpen);
-  const contentHeight = useSharedValue(0);
-  const share = useSharedValue(isOpen ? 1 : 0);
-  const style = useAnimatedStyle(() => {
-    const part = share.get();
-    return { height: part === 1 ? 'auto' : contentHeight.get() * part };
-  });
-
-  if (isOpen && !isDrawn) setIsDrawn(true);
-
-  useEffect(() => {
-    share.set(
-      withTiming(isOpen ? 1 : 0, { duration }, (hasFinished) => {
-        if (hasFinished && !isOpen) scheduleOnRN(setIsDrawn, false);
-      }),
-    );
-  }, [isOpen, duration, share]);
-
-  if (!isDrawn) return null;
-  return (
-    <Animated.View style={[styles.clipped, style]}>
-      <View onLayout={(event) => contentHeight.set(event.nativeEvent.layout.height)}>{children}</View>
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   faded: { opacity: 0.6 },
-  clipped: { overflow: 'hidden' },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import {
+  Animated,
   Image,
   StyleSheet,
   View,
@@ -8,10 +9,10 @@ import {
   type LayoutChangeEvent,
   type StyleProp,
 } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { P } from '@/design/typography/headings';
+import { useNativeDriver } from '@/platform/animation';
 
 import { getBoxSize, type ImageSize } from './boxSize';
 import { reachableAddress } from './reachableAddress';
@@ -114,9 +115,9 @@ function Disclaimer({ children }: { children: ReactNode }) {
 }
 
 function useFadeIn() {
-  const opacity = useSharedValue(0);
-  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return { style, fadeIn: () => opacity.set(withTiming(1, { duration: 250 })) };
+  const [opacity] = useState(() => new Animated.Value(0));
+  const fadeIn = () => Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver }).start();
+  return { style: { opacity }, fadeIn };
 }
 
 /** The height of a picture as wide as the window; 0 until its size is known. */

@@ -1,12 +1,12 @@
-import { useEffect, useId } from 'react';
+import { useId } from 'react';
 import { View } from 'react-native';
-import Animated, { Easing, useAnimatedProps, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import Svg, { ClipPath, Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import type { ThemeVariant } from '@/design/theme/DefaultTheme';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
+import { Sweep } from '@/platform/motion';
 
 import { frames } from './frames';
 import { shapes, type Figure, type Skeleton } from './shapes';
@@ -19,8 +19,6 @@ type PlaceHolderLoaderProps = {
   /** Read by the fact sheet only. */
   variant?: ThemeVariant;
 };
-
-const AnimatedRect = Animated.createAnimatedComponent(Rect);
 
 /** The outline of what will come, while its data loads. */
 export function PlaceHolderLoader({ shape = 'Gift Cards', testID, variant = 'primary' }: PlaceHolderLoaderProps) {
@@ -66,12 +64,6 @@ function Drawing({ frame, viewBox, align, height, seconds, figures, base, highli
   const windowWidth = useDimensions().width;
   const width = frame === 'centred' ? windowWidth - 32 : '100%';
   const sweepWidth = viewBox?.[2] ?? windowWidth;
-  const progress = useSharedValue(-1);
-  const position = useAnimatedProps(() => ({ x: progress.get() * sweepWidth }));
-
-  useEffect(() => {
-    progress.set(withRepeat(withTiming(1, { duration: seconds * 1000, easing: Easing.linear }), -1, false));
-  }, [progress, seconds]);
 
   return (
     <Svg
@@ -90,13 +82,7 @@ function Drawing({ frame, viewBox, align, height, seconds, figures, base, highli
       </Defs>
       <G fill={base}>{figures.map(drawFigure)}</G>
       <G clipPath={`url(#${id}figures)`}>
-        <AnimatedRect
-          animatedProps={position}
-          y="-100%"
-          width={sweepWidth}
-          height="300%"
-          fill={`url(#${id}highlight)`}
-        />
+        <Sweep width={sweepWidth} seconds={seconds} fill={`url(#${id}highlight)`} />
       </G>
     </Svg>
   );

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SnapCarousel } from '@/components/carousel/SnapCarousel';
@@ -17,10 +18,12 @@ export function ContentfulActionCardsSection() {
     codeId: ActionCardsCodeID.homeScreenActionCardSection,
     contentType: 'blockActionCardCollection',
   });
+  // Drawing the cards takes long, and must not hold up the greeting above them.
+  const showsLoader = useDeferredValue(isLoading);
 
   return (
-    <View style={isLoading && styles.awaited} testID={testIDs.screens.contentfulReferAFriendScreen}>
-      {isLoading ? <PlaceHolderLoader shape="ActionCardLoader" /> : <ActionCardsAssembler data={answer} />}
+    <View style={showsLoader && styles.awaited} testID={testIDs.screens.contentfulReferAFriendScreen}>
+      {showsLoader ? <PlaceHolderLoader shape="ActionCardLoader" /> : <ActionCardsAssembler data={answer} />}
     </View>
   );
 }

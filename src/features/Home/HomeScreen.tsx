@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -32,6 +33,8 @@ export function HomeScreen() {
   const { top } = useSafeAreaInsets();
   const { offersCount } = useOffers();
   const { profile, isWaiting } = useHomeViewer();
+  // The greeting and the points don't wait until all the sections below them are drawn.
+  const showsLoader = useDeferredValue(isWaiting);
   const [brandCards] = useContentfulContentByCodeId({
     codeId: 'logoBrandCardCarousel',
     contentType: ContentModel.CarouselCardCarousel,
@@ -58,7 +61,7 @@ export function HomeScreen() {
           offersTestID={ids.bannerDetailOffers}
         />
         <ContentfulActionCardsSection />
-        {isWaiting ? (
+        {showsLoader ? (
           <View aria-busy style={styles.loader} testID={ids.homeLoading}>
             <PlaceHolderLoader shape="OfferCard" />
           </View>

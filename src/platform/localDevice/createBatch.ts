@@ -1,5 +1,8 @@
 import { postToLocal } from '@/platform/localDevice';
 
+/** How long after the page has opened the first reports may leave. */
+const START_MS = 1000;
+
 /**
  * Sends reports together after a while. Start-up alone makes dozens: one by one they would hold up
  * the app's own requests.
@@ -23,7 +26,7 @@ export function createBatch(service: string, milliseconds = 200) {
     add(name: string, body: unknown) {
       records.push({ name, body });
       if (timer === undefined) {
-        timer = setTimeout(send, milliseconds);
+        timer = setTimeout(send, Math.max(milliseconds, START_MS - performance.now()));
         globalThis.addEventListener?.('pagehide', sendOnLeaving);
       }
       return records.length;

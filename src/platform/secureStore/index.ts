@@ -30,7 +30,7 @@ async function access<T>(name: string, mode: IDBTransactionMode, work: (store: I
 }
 
 /** The browser keeps the key and uses it, but gives its bytes to no script. */
-async function getSealingKey(): Promise<CryptoKey> {
+async function findSealingKey(): Promise<CryptoKey> {
   const readKey = () => access<CryptoKey | undefined>(KEYS, 'readonly', (store) => store.get(SEALING_KEY));
   const existing = await readKey();
   if (existing) return existing;
@@ -44,6 +44,10 @@ async function getSealingKey(): Promise<CryptoKey> {
     return (await readKey())!;
   }
 }
+
+let sealingKey: CryptoKey | undefined;
+
+const getSealingKey = async () => (sealingKey ??= await findSealingKey());
 
 export const secureStore: SecureStore = {
   async getItem(name) {

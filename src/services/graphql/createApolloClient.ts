@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
@@ -67,7 +67,7 @@ function createConnectivityLinks(callbacks: ConnectivityCallbacks) {
  * primary client takes the place of the one before.
  */
 export let globalApolloClient = new ApolloClient({
-  cache: createProgrammeCache(),
+  cache: new InMemoryCache(),
   link: new HttpLink({ uri: '', fetch: appFetch }),
 });
 

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { StarsIcon } from '@/assets/icons/icons';
-import { Collapsible } from '@/components/accordions/CollapsibleList';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
@@ -14,6 +13,7 @@ import {
   BodySmallRegular,
   CaptionMediumMedium,
 } from '@/design/typography/elements';
+import { Collapsible } from '@/platform/motion';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { titleCase } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
