@@ -16,8 +16,15 @@ beforeEach(async () => {
   await cmsClientStage.clearStore();
 });
 
+/** The sections are drawn after the greeting: a test that ends earlier would leave their answers under way. */
+async function renderWholeFeed(...input: Parameters<typeof renderInApp>) {
+  await renderInApp(...input);
+  await waitFor(() => expect(backEnd.log('content', 'articleCardsMetadataQuery')).toHaveLength(2));
+  await screen.findByTestId('discover-article-card-title-cheek-glow', { includeHiddenElements: true });
+}
+
 test('identifies the member, and says "unspecified" for what she has not told', async () => {
-  await renderInApp(<HomeScreen />, { as: 'eve' });
+  await renderWholeFeed(<HomeScreen />, { as: 'eve' });
   await waitFor(() =>
     expect(backEnd.bodies('events')).toContainEqual(
       expect.objectContaining({
@@ -34,7 +41,7 @@ test('identifies the member, and says "unspecified" for what she has not told', 
 });
 
 test('opens the double-points article once', async () => {
-  await renderInApp(<HomeScreen />, { route: 'HomeScreen', params: { navigateToDoublePoints: true } });
+  await renderWholeFeed(<HomeScreen />, { route: 'HomeScreen', params: { navigateToDoublePoints: true } });
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug: 'double-points' } }),
   );
@@ -48,7 +55,7 @@ test('hands a referral code over, and forgets it', async () => {
     useOnMount(() => setCode('ABC123'));
     return <HomeScreen />;
   }
-  await renderInApp(<HomeAfterLink />, { route: 'HomeScreen' });
+  await renderWholeFeed(<HomeAfterLink />, { route: 'HomeScreen' });
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({
       name: 'ReferredOfferAssignmentScreen',
@@ -64,8 +71,7 @@ test.each([
   ['discover-article-card-title-cheek-glow', 'cheek-glow', ['Discover Section', 4, '2', 'Solvique']],
 ])('a press on %s is reported with its place, and opens the article', async (testID, slug, expected) => {
   const [section, section_position, card_position, content_product] = expected;
-  await renderInApp(<HomeScreen />);
-  await waitFor(() => expect(backEnd.log('content', 'articleCardsMetadataQuery')).toHaveLength(2));
+  await renderWholeFeed(<HomeScreen />);
   fireEvent.press(await screen.findByTestId(testID));
 
   expect(currentRoute()).toMatchObject({ name: 'ArticleScreen', params: { slug } });
@@ -77,7 +83,7 @@ test.each([
 });
 
 test('an action card opens the screen that it names', async () => {
-  await renderInApp(<HomeScreen />);
+  await renderWholeFeed(<HomeScreen />);
   fireEvent.press(await screen.findByText('Treat now, pay over time'));
   expect(currentRoute()?.name).toBe('PaymentPlansLandingPage');
   await waitFor(() =>
