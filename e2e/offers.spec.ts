@@ -79,10 +79,10 @@ test.describe('as Jordan', () => {
     await expect(rows).toHaveCount(5);
     await expect(rows.first()).toContainText(/\$30 off Serevo at Aurora.*redeemed/);
     for (const count of [10, 12]) {
-      await button(page, 'Load More').click();
+      await button(page, 'Load More button').click();
       await expect(rows).toHaveCount(count);
     }
-    await expect(button(page, 'Load More')).toBeHidden();
+    await expect(button(page, 'Load More button')).toBeHidden();
     expect((await control.bodies('graphql', 'offersQuery')).map(({ variables }) => variables.limit)).toEqual([
       5, 10, 15,
     ]);

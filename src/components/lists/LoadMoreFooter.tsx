@@ -9,13 +9,16 @@ interface LoadMoreFooterProps {
   paging: Pick<PagedResult<unknown>, 'loading' | 'hasMore' | 'isLoadingMore' | 'loadMore'>;
   /** The outline of the row that is on its way. */
   rowLoader: ReactNode;
+  /** For a screen reader, in place of the title. */
+  buttonLabel?: string;
   buttonTestID?: string;
   buttonLoaderTestID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The end of a list that `usePagedQuery` fills. */
-export function LoadMoreFooter({ paging, rowLoader, buttonTestID, buttonLoaderTestID, style }: LoadMoreFooterProps) {
+export function LoadMoreFooter(props: LoadMoreFooterProps) {
+  const { paging, rowLoader, buttonLabel, buttonTestID, buttonLoaderTestID, style } = props;
   const { loading, hasMore, isLoadingMore, loadMore } = paging;
 
   return (
@@ -29,6 +32,7 @@ export function LoadMoreFooter({ paging, rowLoader, buttonTestID, buttonLoaderTe
             <ContainedButton
               type="outline"
               title="Load More"
+              {...(buttonLabel && { accessibilityLabel: buttonLabel })}
               loading={loading}
               onPress={loadMore}
               style={styles.corners}

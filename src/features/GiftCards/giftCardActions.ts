@@ -58,7 +58,6 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
         .mutate({
           mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION,
           variables: { code: formatGiftCardCode(code) },
-          fetchPolicy,
         })
         .then(({ data }) => {
           const answer = data?.giftCardCreate;

@@ -76,6 +76,17 @@ it('replaces the history’s rows when "Load More" fails', async () => {
   expect(screen.queryAllByTestId('offers-history-list-item')).toEqual([]);
 });
 
+it('keeps the history’s rows when "Load More" brings none', async () => {
+  await renderInApp(<OffersHistoryTab />);
+  const loadMore = await screen.findByLabelText('Load More button');
+  backEnd.steer('graphql', 'offersQuery', { data: { viewer: null } });
+  fireEvent.press(loadMore);
+  await waitFor(() => expect(backEnd.log('graphql', 'offersQuery')).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByTestId('offers-history-list-item-placeholder')).toBeNull());
+  expect(screen.getAllByTestId('offers-history-list-item')).toHaveLength(5);
+  expect(screen.queryByText('Load More')).toBeNull();
+});
+
 describe('the perk', () => {
   const { serevo, ondira } = perkOffers;
   const chosenBefore = (promotionId: string) => (backEnd.state.perkSelections['member-1001'] = { promotionId });

@@ -11,6 +11,8 @@ interface Paging<Data, Variables, Row> {
   read: (data: Data) => { rows?: readonly Row[] | null; total?: number | null };
   /** Rows that it refuses are fetched and counted, but not shown. */
   isShown?: (row: Row) => boolean;
+  /** For a list that can't shrink: an answer without rows leaves those that are shown. */
+  keepsRows?: boolean;
 }
 
 export interface PagedResult<Row> {
@@ -27,21 +29,21 @@ export interface PagedResult<Row> {
 /** A list that grows by five rows at a time. The API knows no offset here, so each page brings the whole list again. */
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   query: TypedDocumentNode<Data, Variables>,
-  { variablesFor, read, isShown = () => true }: Paging<NoInfer<Data>, NoInfer<Variables>, Row>,
+  { variablesFor, read, isShown = () => true, keepsRows = false }: Paging<NoInfer<Data>, NoInfer<Variables>, Row>,
 ): PagedResult<Row> {
   const [count, setNumItemsToFetch] = useState(INITIAL_ITEMS_NUMBER);
-  const [held, setHeld] = useState<{ answer: Data; count: number }>();
+  const [held, setHeld] = useState<{ answer: Data; count: number; fetched: readonly Row[] }>();
   const result = useQuery(query, { variables: variablesFor(count), fetchPolicy: 'cache-and-network' });
   const { loading, error } = result;
 
   // What the cache offers meanwhile may be out of date.
   if (!loading && !error && result.dataState === 'complete' && (result.data !== held?.answer || count !== held.count)) {
-    setHeld({ answer: result.data, count });
+    const answered = read(result.data).rows ?? [];
+    setHeld({ answer: result.data, count, fetched: keepsRows && held && !answered.length ? held.fetched : answered });
   }
 
-  const page = held && read(held.answer);
-  const fetched = page?.rows ?? [];
-  const totalCount = page?.total ?? 0;
+  const fetched = held?.fetched ?? [];
+  const totalCount = (held && read(held.answer).total) ?? 0;
   const rows = fetched.filter(isShown);
   const hasMore = fetched.length < totalCount;
   const loadMore = () => setNumItemsToFetch(count + INITIAL_ITEMS_NUMBER);

@@ -80,6 +80,7 @@ function useAddByCode() {
   return async ({ giftCardCode }: { giftCardCode: string }) => {
     const outcome = await add(giftCardCode);
     if (!outcome.ok) throw tellOf(outcome);
+    welcome(outcome.value.id);
     track()?.offerSubmitted({
       consumer: { vesk_id: veskId },
       event: {
@@ -91,7 +92,6 @@ function useAddByCode() {
       submission_type: 'Wallet',
     });
     logInfo('GiftCardAddedToWallet', { tags: { component } });
-    welcome(outcome.value.id);
   };
 }
 

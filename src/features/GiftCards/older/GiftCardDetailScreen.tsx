@@ -52,9 +52,12 @@ export function GiftCardDetailScreen() {
       <View>
         <GiftCardItem item={giftCard} contentfulIsi={isiData} style={styles.spaced} />
         <HorizontalMargins>
-          <View fsClass={replayClasses.mask}>
-            <GiftCardRow title="GIFT CARD CODE" content={giftCard.code} testID={testIDs.giftCards.giftCardCode} />
-          </View>
+          <GiftCardRow
+            title="GIFT CARD CODE"
+            content={giftCard.code}
+            isMasked
+            testID={testIDs.giftCards.giftCardCode}
+          />
           <GiftCardRow
             title="GIFT CARD VALUE"
             content={valueTextOf(giftCard.valueInCents)}
@@ -90,10 +93,17 @@ function EmptyContainer({ testID, children }: { testID: string; children: ReactN
   );
 }
 
-function GiftCardRow({ title, content, testID }: { title: string; content: string | null; testID: string }) {
+interface GiftCardRowProps {
+  title: string;
+  content: string | null;
+  isMasked?: boolean;
+  testID: string;
+}
+
+function GiftCardRow({ title, content, isMasked, testID }: GiftCardRowProps) {
   const theme = useTheme();
   return (
-    <View style={styles.spaced} testID={testID}>
+    <View style={styles.spaced} testID={testID} fsClass={isMasked ? replayClasses.mask : replayClasses.unmask}>
       <Typography preset="body-M-regular" style={{ color: theme.wallet.giftCardRow.rowTitleColor }}>
         {title}
       </Typography>

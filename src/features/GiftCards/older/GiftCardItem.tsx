@@ -86,7 +86,7 @@ export function GiftCardItem({ item, contentfulIsi, onPress, style }: GiftCardIt
 function useManageTray(giftCard: WalletGiftCard) {
   const openTray = useOpenTray();
   const remove = () =>
-    openTray('olderRemove', ({ close }) => <RemoveTrayContent giftCard={giftCard} dismiss={close} />);
+    openTray('olderRemoveFromCard', ({ close }) => <RemoveTrayContent giftCard={giftCard} dismiss={close} />);
   const share = () => navigate('ShareGiftCardScreen', { giftCard });
 
   return () =>
@@ -115,7 +115,7 @@ function SafetyBoxes({ item, contentfulIsi }: GiftCardItemProps) {
 
   if (codeIds.length > 0) {
     return (
-      <View style={box}>
+      <View style={[box, styles.links]}>
         <CardISILinks contentfulIsiData={contentfulIsi} isiCodeIds={codeIds} />
       </View>
     );
@@ -140,4 +140,5 @@ const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 20, right: 20, bottom: 20 },
   menu: { marginTop: 20 },
   safety: { marginVertical: 16, marginHorizontal: 32, padding: 16, borderRadius: 8 },
+  links: { marginTop: 32 },
 });

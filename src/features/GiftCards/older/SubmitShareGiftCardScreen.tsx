@@ -29,7 +29,7 @@ export function SubmitShareGiftCardScreen() {
     Keyboard.dismiss();
     // A link may have named a card that isn't the member's.
     setFailed(!giftCard);
-    if (!giftCard) return;
+    if (!giftCard) return logError(new Error('No gift card to share'), tagged('onSubmitShareGiftCard'));
 
     const outcome = await actions.send(giftCard.id, emailAddress);
     if (!outcome.ok) {

@@ -50,7 +50,7 @@ export function GiftCardsLayout(props: GiftCardsLayoutProps) {
         isKestrinMember={isKestrin}
         headerButton={<AddButton {...props} />}
       />
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView contentContainerStyle={[styles.body, !isGCRedesignEnabled && styles.spread]}>
         <Body {...props} isEmpty={isEmpty} />
       </ScrollView>
       {!isGCRedesignEnabled && !isEmpty && !walletLoading && (
@@ -104,8 +104,8 @@ function Body(props: GiftCardsLayoutProps) {
             </Pressable>
           </>
         )}
-        {props.isiMessage}
       </View>
+      <View style={styles.details}>{props.isiMessage}</View>
     </>
   );
 }
@@ -135,6 +135,7 @@ export function CardDetailsFooter({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.colorSectionBgNeutralWhite },
   body: { flexGrow: 1, paddingBottom: 150 },
+  spread: { justifyContent: 'space-between' },
   spinner: { height: 360 },
   carousel: { paddingTop: 24 },
   details: { paddingHorizontal: 16 },

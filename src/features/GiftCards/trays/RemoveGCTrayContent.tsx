@@ -27,11 +27,13 @@ export function RemoveGCTrayContent({ giftCard, dismiss, onRemove, onError }: Re
 
   const [remove, isRemoving] = useSingleFlight(async () => {
     const outcome = await actions.remove(giftCard.id);
+    if (outcome.ok) {
+      dismiss();
+      showToast({ text: 'Gift card was removed.', variant: 'success' });
+      onRemove?.();
+    }
     logOutcome('removeGiftCardFromWallet', outcome);
-    if (!outcome.ok) return onError();
-    dismiss();
-    showToast({ text: 'Gift card was removed.', variant: 'success' });
-    onRemove?.();
+    if (!outcome.ok) onError();
   });
 
   const keep = () => {

@@ -4,6 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBottomTray, type BottomTrayOptions } from '@/components/trays/BottomTrayProvider';
 import { TrayCloseHeader } from '@/components/trays/TrayHeader';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { isAndroid } from '@/platform/os';
+
+const renderHeader: BottomTrayOptions['renderHeader'] = ({ dismiss }) => <TrayCloseHeader onClose={dismiss} />;
 
 const TRAYS = {
   manage: { height: 290 },
@@ -13,7 +16,8 @@ const TRAYS = {
   error: { height: 200 },
   add: { height: 320 },
   addByCode: { height: 290, keyboardBlurBehavior: 'restore' },
-  olderRemove: { height: 375, renderHeader: ({ dismiss }) => <TrayCloseHeader onClose={dismiss} /> },
+  olderRemove: { height: 375, renderHeader },
+  olderRemoveFromCard: { height: isAndroid ? 400 : 375, renderHeader },
   olderManage: { height: 288 },
   olderSuccess: { height: 400 },
 } satisfies Record<string, BottomTrayOptions>;

@@ -186,5 +186,5 @@ const styles = StyleSheet.create({
   packed: { columnGap: 50 },
   safety: { marginTop: 24, marginHorizontal: 16, paddingVertical: 11, paddingHorizontal: 16 },
   description: { marginTop: 18 },
-  terms: { marginTop: 29 },
+  terms: { marginTop: 29, paddingHorizontal: 8 },
 });

@@ -61,6 +61,7 @@ function OffersHistoryTabListFooter({ paging }: { paging: ReturnType<typeof useO
     <LoadMoreFooter
       paging={paging}
       rowLoader={<ItemLoader testID={ids.offersHistoryListItemPlaceholder} />}
+      buttonLabel="Load More button"
       buttonTestID={ids.offersHistoryItemListLoadMoreButton}
       buttonLoaderTestID={ids.offersHistoryListLoadMoreButtonPlaceholder}
       style={paging.totalCount > INITIAL_ITEMS_NUMBER && styles.footer}

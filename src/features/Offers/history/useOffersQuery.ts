@@ -61,6 +61,7 @@ export function useOffersQuery(variables: Omit<VariablesOf<typeof WALLET_2_OFFER
   const { veskId } = useConsumerId();
   const paging = usePagedQuery(WALLET_2_OFFERS_QUERY, {
     variablesFor: (limit) => ({ ...variables, limit }),
+    keepsRows: true,
     read(data) {
       const connection = consumerOf(data)?.loyalty?.promotionsConnection;
       return { rows: connection?.nodes, total: connection?.offsetPageInfo?.totalResults };
