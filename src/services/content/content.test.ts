@@ -34,7 +34,6 @@ describe('delivery client', () => {
     expect((await client.getEntry('a')).sys?.id).toBe('a');
     expect(fetchMock).toHaveBeenLastCalledWith('https://content.example/spaces/S/environments/stage/entries?sys.id=a', {
       headers: { authorization: 'Bearer T' },
-      signal: expect.any(AbortSignal),
     });
     answer(401, { message: 'The access token is invalid.' });
     await expect(client.getEntries({})).rejects.toThrow('The access token is invalid.');
