@@ -57,7 +57,7 @@ test('the feed comes by itself after three failures', async ({ page, member: _, 
   await control.steer('graphql', 'homeScreenViewerQuery', { status: 500 }, 3);
   await page.goto('/');
   await expect(page.getByTestId('home-loading')).toBeVisible();
-  await expect(page.getByText('1/5 Featured')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('1/5 Featured')).toBeVisible();
   expect(await control.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
 });
 
@@ -106,8 +106,12 @@ test('Discover grows from 25 cards to 27 in place, without the broken one', asyn
     await page.mouse.wheel(0, 4000);
     await expect(lastOfFirst).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [50] });
-  await loadMore.evaluate((button) => button.scrollIntoView({ block: 'center' }));
-  await expect(lastOfFirst).toBeInViewport();
+  // The list may still be drawing its last rows, and the wheel coming to rest.
+  await expect(async () => {
+    await loadMore.evaluate((button) => button.scrollIntoView({ block: 'center' }));
+    await loadMore.click({ trial: true });
+    await expect(lastOfFirst).toBeInViewport({ timeout: 500 });
+  }).toPass();
   const place = await lastOfFirst.boundingBox();
 
   await loadMore.click();

@@ -108,6 +108,15 @@ test.describe('a wallet that fails', () => {
     expect(JSON.stringify([await control.log('events'), await control.log('monitoring')])).not.toContain('SECRET');
   });
 
+  test('is asked for again when the member comes back to it', async ({ page, control, member: _ }) => {
+    await control.steer('graphql', 'walletProfileQuery', { status: 500 });
+    await page.goto('/');
+    await expect(page.getByText(WALLET_FAILED)).toBeVisible();
+    await page.getByRole('tab', { name: 'Wallet' }).click();
+    await expect(page.getByText('View 2 more')).toBeVisible();
+    expect(await control.log('graphql', 'walletProfileQuery')).toHaveLength(2);
+  });
+
   test('leaves a page that lies on top where it is', async ({ page, member: _ }) => {
     const fail = await holdWallet(page);
     await openWallet(page);

@@ -66,7 +66,11 @@ export function useShareButton({ uri, title, showShareButton, backgroundColor }:
     };
 
     navigation.setOptions({
-      headerTitle: () => <HeaderTitle variant="primary" style={{ maxWidth: titleWidth }}>{title}</HeaderTitle>,
+      headerTitle: () => (
+        <HeaderTitle variant="primary" style={{ maxWidth: titleWidth }}>
+          {title}
+        </HeaderTitle>
+      ),
       headerLeft: () =>
         uri ? (
           <IconCircleButton

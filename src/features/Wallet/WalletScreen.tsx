@@ -26,7 +26,7 @@ const MAX_CARDS = 4;
 export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
-  const { points, promotions, giftCards: walletGiftCards, loading, error } = useWalletQuery();
+  const { points, promotions, giftCards: walletGiftCards, loading, error, refetchWalletQuery } = useWalletQuery();
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
@@ -34,7 +34,7 @@ export function WalletScreen() {
 
   const { isAddingGiftCard } = useWalletRouteParams(financing);
   usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
-  useLeaveOnFailure(error);
+  useLeaveOnFailure(error, refetchWalletQuery);
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
@@ -85,7 +85,7 @@ export function WalletScreen() {
   );
 }
 
-function useLeaveOnFailure(error?: Error) {
+function useLeaveOnFailure(error: Error | undefined, refetch: () => Promise<unknown>) {
   const navigation = useNavigation();
   const { showToast } = useToast();
   const { trackWalletFailed } = useWalletSegmentEvents();
@@ -100,6 +100,10 @@ function useLeaveOnFailure(error?: Error) {
   useEffect(() => {
     if (error) leave(error);
   }, [error]);
+
+  // The screen lives as long as the tabs: whoever tries again would else find a wallet that looks empty.
+  const tryAgain = useEffectEvent(() => error && void refetch().catch(() => {}));
+  useEffect(() => navigation.addListener('focus', () => tryAgain()), [navigation]);
 }
 
 const styles = StyleSheet.create({

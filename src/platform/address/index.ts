@@ -9,7 +9,8 @@ const listeners = new Set<(url: string) => void>();
 const receive = (url: string) => listeners.forEach((listener) => listener(url));
 const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 /** The sample practices' sites exist nowhere, so the local back end stands in for them. */
-const withStandIn = (url: string) => url.replace(/^https?:\/\/([\w.-]+\.example)(?=[/?#]|$)/, `${localOrigin}/pages/$1`);
+const withStandIn = (url: string) =>
+  url.replace(/^https?:\/\/([\w.-]+\.example)(?=[/?#]|$)/, `${localOrigin}/pages/$1`);
 
 export const address: Address = {
   canOpen: async (url) => schemeOf(url) !== 'tel:' || readLocalDevice().canCall,

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { parse } from 'graphql';
 
 import { createProgrammeCache } from './cache';
 
@@ -9,7 +9,7 @@ const [promotion, edge, product] = [typed('PatientPromotion'), typed('PromotionP
 const loyalty = (fields: object) => ({ loyalty: { __typename: 'ConsumerLoyalty', ...fields } });
 
 const asQuery = ([selection, profile]: Answer) => ({
-  query: gql(`{ viewer { id profile { id ${selection} } } }`),
+  query: parse(`{ viewer { id profile { id ${selection} } } }`),
   data: {
     viewer: { __typename: 'Viewer', id: 'V1', profile: { __typename: 'ConsumerProfile', id: 'P1', ...profile } },
   },

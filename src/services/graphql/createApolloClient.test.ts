@@ -1,4 +1,5 @@
 import { gql, type ApolloClient } from '@apollo/client';
+import { parse } from 'graphql';
 
 import { createApolloClient, globalApolloClient } from './createApolloClient';
 
@@ -103,7 +104,7 @@ describe('an operation that takes long', () => {
 });
 
 describe('an operation whose connection fails', () => {
-  const mutation = (name: string) => gql(`mutation ${name} { greeting }`);
+  const mutation = (name: string) => parse(`mutation ${name} { greeting }`);
   const checkIn = () => client.mutate({ mutation: mutation('UserCheckInToPractice') });
 
   it.each([
