@@ -173,7 +173,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
   await openLink(page, link);
   await expect(shown(page, 'The gift card was added successfully.')).toBeVisible();
   await button(page, 'Close').click();
-  await expect(shown(page, code)).toBeVisible();
+  await expect(page.getByTestId('gift-cards').getByText(code)).toBeVisible();
   await openTab(page, 'Wallet');
   await expect(cards(page, 'gift-cards')).toHaveText([/^\$100/]);
   expect(await takeSeen()).toEqual([]);
