@@ -40,6 +40,30 @@ test('Home greets the member, asks for everything once, and makes her known', as
   expect(tierQuery?.request.headers).toMatchObject({ 'krv-consumer-known': member.internalId });
 });
 
+test('Home opens with her figures, which were asked for behind the splash', async ({ page, member: _, control }) => {
+  const queries = ['homeScreenViewerQuery', 'promotionsQuery'];
+  const answered = queries.map(async (name) => {
+    const response = await page.waitForResponse((one) => one.request().postData()?.includes(`"${name}"`) ?? false);
+    await response.finished();
+  });
+  // The splash waits for the flags.
+  await page.route('**/splitChanges*', (route) => Promise.all(answered).then(() => route.continue()));
+  await page.goto('/', { waitUntil: 'commit' });
+
+  const firstFigures = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new MutationObserver(() => {
+          const figures = document.querySelectorAll('[data-testid$="detail-points"], [data-testid$="detail-offers"]');
+          if (figures.length) resolve([...figures].map((figure) => figure.textContent));
+        }).observe(document, { childList: true, subtree: true });
+      }),
+  );
+  expect(firstFigures).toEqual(['1,234', '6']);
+  await expect(page.getByText('1/5 Featured')).toBeVisible();
+  for (const name of queries) expect(await control.log('graphql', name)).toHaveLength(1);
+});
+
 test('the feed below the featured articles stays in place while they move', async ({ page, member: _ }) => {
   await page.goto('/');
   await expect(page.getByText('1/5 Featured')).toBeVisible();

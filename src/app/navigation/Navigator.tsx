@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,11 +8,14 @@ import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { preloadSheet } from '@/components/sheets/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { homeScreenViewerQuery } from '@/features/Home/homeScreenViewerQuery';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { wasLoggedInLately } from '@/services/auth/oktaService';
+import { askAhead } from '@/services/graphql/askAhead';
+import { PROMOTIONS_QUERY } from '@/services/wallet/documents';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
 /** What a visitor opens next: loaded only then, each would begin with an empty page. */
@@ -32,12 +36,19 @@ export function Navigator() {
   const theme = useTheme();
   const { track } = useAnalytics();
   const { authIsReady, isLoggedIn } = useAuth();
+  const client = useApolloClient();
   const firstRoute = firstRouteFor(isLoggedIn);
   const [splashIsFinished, setSplashIsFinished] = useState(false);
 
   useEffect(() => {
     if (authIsReady) preloadRoute(firstRoute);
   }, [authIsReady, firstRoute]);
+
+  // Home's header then shows her name and her figures as the splash fades, and no zeros first.
+  const isMemberBehindSplash = authIsReady && isLoggedIn && !splashIsFinished;
+  useEffect(() => {
+    if (isMemberBehindSplash) for (const query of [homeScreenViewerQuery, PROMOTIONS_QUERY]) askAhead(client, query);
+  }, [isMemberBehindSplash, client]);
 
   const isVisitorInside = splashIsFinished && !isLoggedIn;
   useTimeout(() => visitorsNextRoutes.forEach(preloadRoute), isVisitorInside ? PRELOADING_DELAY_MS : null);

@@ -34,7 +34,7 @@ export function HomeScreen() {
   const { offersCount } = useOffers();
   const { profile, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
-  const showsLoader = useDeferredValue(isWaiting);
+  const showsLoader = useDeferredValue(isWaiting, true);
   const [brandCards] = useContentfulContentByCodeId({
     codeId: 'logoBrandCardCarousel',
     contentType: ContentModel.CarouselCardCarousel,

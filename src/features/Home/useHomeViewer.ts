@@ -5,6 +5,7 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
+import { useFetchPolicy } from '@/services/graphql/askAhead';
 import { consumerOf } from '@/services/viewer/consumerOf';
 import { useInterval } from '@/shared/hooks/useInterval';
 
@@ -20,7 +21,7 @@ export function useHomeViewer() {
   const { identify } = useAnalytics();
   const { refetchConsumerTier } = useConsumerTier();
   const { data, loading, error, refetch } = useQuery(homeScreenViewerQuery, {
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy: useFetchPolicy(homeScreenViewerQuery, 'cache-and-network'),
     skip: !authIsReady,
   });
   const profile = consumerOf(data);

@@ -1,12 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 
+import { useFetchPolicy } from '@/services/graphql/askAhead';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
 import { PROMOTIONS_QUERY } from './documents';
 
 /** The member's offers, in the paged list and in the older one. */
 export function useOffers() {
-  const { data, loading, error } = useQuery(PROMOTIONS_QUERY, { fetchPolicy: 'network-only' });
+  const fetchPolicy = useFetchPolicy(PROMOTIONS_QUERY, 'network-only');
+  const { data, loading, error } = useQuery(PROMOTIONS_QUERY, { fetchPolicy });
   const loyalty = consumerOf(data)?.loyalty;
   const promotions = loyalty?.promotionsConnection?.nodes ?? [];
   const oldPromotions = loyalty?.promotions ?? [];
