@@ -2,10 +2,7 @@ import { heading, paragraph, richText } from '@vesk/content/richTextNodes';
 import { ScrollView } from 'react-native';
 
 import type { Story, StoryKind } from '@/debug/catalogue/stories';
-import {
-  getSplitCopyImageProps,
-  type SplitCopyImageData,
-} from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
+import type { SplitCopyImageData } from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
 import { SplitCopyImage } from '@/features/Content/splitCopyImage/SplitCopyImage';
 import { settings } from '@/services/config/settings';
 
@@ -17,16 +14,13 @@ const face = drawing('scene/face/serevo');
 const product = drawing('product/serevo/1');
 
 export const splitCopyImageMockData: SplitCopyImageData = {
-  ...getSplitCopyImageProps(),
   imageType: 'imageGrid',
-  tiles: {
-    topLeftSmallTileUri: face,
-    topMiddleSmallTileUri: product,
-    topRightSmallTileUri: drawing('scene/eye/serevo'),
-    middleLeftSmallTileUri: drawing('logo/black/serevo', '1:1'),
-    bottomLeftSmallTileUri: product,
-    rightLargeTileUri: face,
-  },
+  topLeftSmallTileUri: face,
+  topMiddleSmallTileUri: product,
+  topRightSmallTileUri: drawing('scene/eye/serevo'),
+  middleLeftSmallTileUri: drawing('logo/black/serevo', '1:1'),
+  bottomLeftSmallTileUri: product,
+  rightLargeTileUri: face,
   imageWithDisclaimer: face,
   imageWithDisclaimerAlt: 'Sample disclaimer image',
   disclaimerTextColor: '#FFFFFF',

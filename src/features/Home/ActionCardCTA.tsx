@@ -90,7 +90,7 @@ export function ActionCardCTA({ content: { fields } }: { content: ElementActionC
         <RichText richText={subheadline} styleSheet={{ text: styles.subheadline }} testID={ids.actionCardSubheadline} />
         {badge ? (
           <View style={styles.badge} testID={ids.actionCardBadge}>
-            <Typography preset="body-S-regular" style={styles.subheadline}>
+            <Typography preset="body-S-regular" numberOfLines={1} style={styles.badgeText}>
               {badge}
             </Typography>
           </View>
@@ -133,5 +133,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: veskColors.skin,
   },
+  // Within the pill's border.
+  badgeText: { lineHeight: 20 },
   chevron: { marginRight: 12 },
 });

@@ -27,3 +27,16 @@ test('entries that failed are fetched again when the connection is back, and tho
   await loseAndRegainConnection();
   expect(getEntries).toHaveBeenCalledTimes(2);
 });
+
+test('a failure that comes after the screen has gone is still logged', async () => {
+  const failure = new Error('Network request failed');
+  const getEntries = jest.fn().mockRejectedValue(failure);
+  const rules: Rules = { client: { getEntries, getEntry: jest.fn() }, filter: 'fields.slug', logFailure: jest.fn() };
+
+  renderHook(() => useContentEntries(rules, { value: 'lips', contentType: 'page', skip: false }), {
+    wrapper: ConnectivityProvider,
+  }).unmount();
+  await act(async () => {});
+
+  expect(rules.logFailure).toHaveBeenCalledWith(failure, { value: 'lips', contentType: 'page' });
+});

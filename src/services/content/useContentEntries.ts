@@ -60,13 +60,12 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
     (rules.client ?? contentfulDeliveryClient)
       .getEntries({ [rules.filter]: value, include: 10, content_type: contentType })
       .then((answer) => {
-        if (!isCurrent) return;
         rules.check?.(answer, value, contentType);
-        setState({ answered: value, data: answer, error: null, isLoading: false });
+        if (isCurrent) setState({ answered: value, data: answer, error: null, isLoading: false });
       })
       .catch((reason: Error) => {
-        if (!isCurrent) return;
         rules.logFailure(reason, { value, contentType });
+        if (!isCurrent) return;
         setState((before) => ({
           answered: value,
           data: rules.keepsData ? before.data : null,

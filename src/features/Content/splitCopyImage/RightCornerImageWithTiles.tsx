@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { getRendition } from '@/components/images/renditions';
 import { useElements } from '@/design/elements/VeskElementsProvider';
@@ -6,24 +6,31 @@ import { useDimensions } from '@/design/layout/DimensionsProvider';
 
 import type { SplitCopyImageData } from './getSplitCopyImageProps';
 
-type Tiles = SplitCopyImageData['tiles'];
+type TileName = Extract<keyof SplitCopyImageData, `${string}TileUri`>;
+type GridProps = Pick<SplitCopyImageData, TileName> & { onPress?: () => void; pressableContainerTestId?: string };
 
 const GAP = 12;
 const MARGIN = 16;
 
 /** Five small pictures around the corner of a large one. */
-export function RightCornerImageWithTiles(tiles: Tiles) {
+export function RightCornerImageWithTiles({ onPress, pressableContainerTestId, ...tiles }: GridProps) {
   const backgroundColor = useElements().theme.Color.Container.Neutral['Mute 2'];
   const small = (useDimensions().width - 2 * GAP - 2 * MARGIN) / 3;
 
-  const tile = (name: keyof Tiles, side = small) => (
-    <View style={{ width: side, height: side, backgroundColor }} testID={`${name.replace(/Uri$/, '')}-${tiles[name]}`}>
-      {tiles[name] ? <Image source={{ uri: getRendition(tiles[name], side) }} style={styles.picture} /> : null}
+  const tile = (name: TileName, width = small, height = width) => (
+    <View style={{ width, height, backgroundColor }} testID={`${name.replace(/Uri$/, '')}-${tiles[name] ?? ''}`}>
+      {tiles[name] ? <Image source={{ uri: getRendition(tiles[name], width) }} style={styles.picture} /> : null}
     </View>
   );
 
   return (
-    <View aria-hidden style={styles.grid}>
+    <Pressable
+      aria-hidden={!onPress}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.grid}
+      testID={pressableContainerTestId ?? `right-corner-image-pressable-${tiles.rightLargeTileUri ?? ''}`}
+    >
       <View style={styles.row}>
         {tile('topLeftSmallTileUri')}
         {tile('topMiddleSmallTileUri')}
@@ -34,9 +41,9 @@ export function RightCornerImageWithTiles(tiles: Tiles) {
           {tile('middleLeftSmallTileUri')}
           {tile('bottomLeftSmallTileUri')}
         </View>
-        {tile('rightLargeTileUri', 2 * small + GAP)}
+        {tile('rightLargeTileUri', 2 * small + GAP, 2 * small + MARGIN)}
       </View>
-    </View>
+    </Pressable>
   );
 }
 

@@ -27,8 +27,7 @@ const webSite = `https://${ENV === 'production' ? '' : `${ENV}.`}${settings.webD
 const ids = testIDs.contentful;
 
 interface SplitCopyImageProps {
-  /** The hero also shows the brand's tags. */
-  data: SplitCopyImageData & { isHero?: boolean };
+  data: SplitCopyImageData;
   contentfulIsiData?: ImportantSafetyInformation;
 }
 
@@ -86,8 +85,8 @@ export function SplitCopyImage({ data, contentfulIsiData }: SplitCopyImageProps)
           />
         ) : null}
         <ContentfulOurBrandsISI
-          contentfulIsiData={contentfulIsiData}
-          isiCodeIds={getISICodes(data.isiDisclaimer)}
+          contentfulIsiData={data.isHero ? data.contentfulIsiData : contentfulIsiData}
+          isiCodeIds={getISICodes(data.isHero ? data.heroIsiBrand : data.isiDisclaimer)}
           onISIClick={() => track()?.elementEngaged(brandIsiPressed(brandData?.codeId))}
           style={styles.isi}
         />
@@ -96,7 +95,7 @@ export function SplitCopyImage({ data, contentfulIsiData }: SplitCopyImageProps)
   );
 }
 
-function Grid({ tiles, mobileImageDisclaimer }: SplitCopyImageData) {
+function Grid({ mobileImageDisclaimer, ...tiles }: SplitCopyImageData) {
   const color = useElements().theme.Color.Text.Neutral.Support;
   return (
     <>
@@ -111,7 +110,9 @@ function Grid({ tiles, mobileImageDisclaimer }: SplitCopyImageData) {
 }
 
 function SingleImage(data: SplitCopyImageData) {
-  const { imageWithDisclaimer, imageWithDisclaimerAlt, mobileImageDisclaimer, disclaimerTextColor: color } = data;
+  const { White } = useElements().theme.Color.Container.Neutral.Static;
+  const { imageWithDisclaimer, imageWithDisclaimerAlt = 'Image Alt Text', mobileImageDisclaimer } = data;
+  const color = data.disclaimerTextColor ?? White;
   if (!imageWithDisclaimer) return null;
   return (
     <VeskImage

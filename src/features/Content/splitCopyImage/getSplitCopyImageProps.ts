@@ -1,7 +1,13 @@
-import type { RichTextNode } from '@vesk/content/types';
+import type { ImportantSafetyInformation, RichTextNode } from '@vesk/content/types';
 
-import type { BrandEntry, BrandFields, ButtonFields } from '@/features/Content/entries';
-import { contentTypeOf, type Linked } from '@/services/content/contentEntry';
+import {
+  ContentModel,
+  getISICodes,
+  type BrandEntry,
+  type BrandFields,
+  type ButtonFields,
+} from '@/features/Content/entries';
+import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
 import { pictureOf, type ImageFields } from '@/services/content/media';
 
 export const ImageType = { ImageGrid: 'imageGrid', ImageWithDisclaimer: 'imageWithDisclaimer' } as const;
@@ -31,21 +37,19 @@ export function getSplitCopyImageProps(
 
   return {
     imageType,
-    tiles: {
-      rightLargeTileUri: pictureOf(grid.image1).src,
-      topLeftSmallTileUri: pictureOf(grid.image2).src,
-      topMiddleSmallTileUri: pictureOf(grid.image3).src,
-      topRightSmallTileUri: pictureOf(grid.image4).src,
-      middleLeftSmallTileUri: pictureOf(grid.image5).src,
-      bottomLeftSmallTileUri: pictureOf(grid.image6).src,
-    },
+    rightLargeTileUri: pictureOf(grid.image1).src,
+    topLeftSmallTileUri: pictureOf(grid.image2).src,
+    topMiddleSmallTileUri: pictureOf(grid.image3).src,
+    topRightSmallTileUri: pictureOf(grid.image4).src,
+    middleLeftSmallTileUri: pictureOf(grid.image5).src,
+    bottomLeftSmallTileUri: pictureOf(grid.image6).src,
     imageWithDisclaimer: single.src,
     imageWithDisclaimerAlt: single.alt,
     mobileImageDisclaimer: mobileImage?.fields?.disclaimer,
-    disclaimerTextColor: mobileImage?.fields?.disclaimerTextColor,
+    disclaimerTextColor: mobileImage?.fields?.disclaimerTextColor ?? '',
     buttonCopy: cta?.fields?.copy,
     url: cta?.fields?.url,
-    brandColor: theme?.fields?.blockBackgroundColor,
+    brandColor: theme?.fields?.blockBackgroundColor ?? '',
     headline,
     copy,
     disclaimer,
@@ -55,4 +59,13 @@ export function getSplitCopyImageProps(
   };
 }
 
-export type SplitCopyImageData = ReturnType<typeof getSplitCopyImageProps>;
+export type SplitCopyImageData = Partial<ReturnType<typeof getSplitCopyImageProps>> & {
+  /** The hero also shows the brand's tags, and brings the safety information of its own brands. */
+  isHero?: boolean;
+  heroIsiBrand?: BrandEntry[];
+  contentfulIsiData?: ImportantSafetyInformation;
+};
+
+/** The brands that the first block of this kind names. */
+export const getISICodesFromSplitCopyImage = (entries: ContentEntry<SplitCopyImageFields>[] = []) =>
+  getISICodes(entries.find((entry) => contentTypeOf(entry) === ContentModel.SplitCopyAndImage)?.fields.isiDisclaimer);

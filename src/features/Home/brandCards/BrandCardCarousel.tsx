@@ -5,7 +5,6 @@ import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { RichText } from '@/components/content/RichText';
 import { veskColors } from '@/design/theme/veskColors';
 import { browsing } from '@/features/Content/contentEvents';
-import { guidePath } from '@/features/Content/guideEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useLinking } from '@/services/linking/LinkingContext';
@@ -13,7 +12,7 @@ import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
 import type { BrandCard, formatCardCarouselProps } from './formatters';
-import { VeskCardCarousel } from './VeskCardCarousel';
+import { eventSourceOf, VeskCardCarousel } from './VeskCardCarousel';
 
 interface BrandCardCarouselProps {
   data: ReturnType<typeof formatCardCarouselProps>;
@@ -24,7 +23,7 @@ interface BrandCardCarouselProps {
 export function BrandCardCarousel({ data: { headline, carousel, cta }, brandCodeId }: BrandCardCarouselProps) {
   const { track } = useAnalytics();
   const { openURL } = useLinking();
-  const event_source_url = brandCodeId ? guidePath(brandCodeId) : '/';
+  const event_source_url = eventSourceOf(brandCodeId);
 
   const viewAll = () => {
     const labels = { activator: AnalyticsActivators.viewAllArrow, explainer: AnalyticsExplainers.carouselCardCarousel };
@@ -56,7 +55,7 @@ export function BrandCardCarousel({ data: { headline, carousel, cta }, brandCode
       <RichText richText={headline} containerStyle={styles.headline} />
       <VeskCardCarousel
         carouselCollection={carousel}
-        eventSource={event_source_url}
+        brandCodeId={brandCodeId}
         onPressCard={openCard}
         cta={
           <ContainedButton

@@ -6,7 +6,7 @@ import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/Sna
 import { VeskImage } from '@/components/images/VeskImage';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeBold, BodyMediumRegular } from '@/design/typography/elements';
-import { arrowPressed } from '@/features/Content/guideEvents';
+import { arrowPressed, guidePath } from '@/features/Content/guideEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants } from '@/services/analytics/vocabulary';
 
@@ -22,16 +22,19 @@ interface VeskCardCarouselProps {
   cta?: ReactNode;
   onPressCard?: (card: BrandCard, index: number) => void;
   onSnapToItem?: (index: number) => void;
-  /** The page, as the arrows' event names it. */
-  eventSource: string;
+  /** Of the treatment guide that shows it; none on Home. */
+  brandCodeId?: string;
 }
+
+/** The page, as the carousel's events name it. */
+export const eventSourceOf = (brandCodeId?: string) => (brandCodeId ? guidePath(brandCodeId) : '/');
 
 export function VeskCardCarousel({
   carouselCollection = [],
   cta,
   onPressCard,
   onSnapToItem,
-  eventSource,
+  brandCodeId,
 }: VeskCardCarouselProps) {
   const { track } = useAnalytics();
   const carousel = useRef<SnapCarouselHandle>(null);
@@ -39,7 +42,11 @@ export function VeskCardCarousel({
 
   const step = (count: number) => {
     track()?.elementEngaged(
-      arrowPressed(eventSource, AnalyticsActivators.carouselArrows, AnalyticsConstants.elementType.cardCarousel),
+      arrowPressed(
+        eventSourceOf(brandCodeId),
+        AnalyticsActivators.carouselArrows,
+        AnalyticsConstants.elementType.cardCarousel,
+      ),
     );
     carousel.current?.scrollBy(count);
   };

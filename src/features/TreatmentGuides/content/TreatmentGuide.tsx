@@ -66,7 +66,12 @@ export function TreatmentGuide({ guide, isiData, handleScrollTracking }: Treatme
         testID={testIDs.screens.contentfulTreatmentGuideScreen}
       >
         <SplitCopyImage
-          data={{ ...getSplitCopyImageProps(heroData, brandData, heroTagIconColor), isHero: true }}
+          data={{
+            ...getSplitCopyImageProps(heroData, brandData, heroTagIconColor),
+            isHero: true,
+            heroIsiBrand: heroData?.fields.isiDisclaimer,
+            contentfulIsiData: isiData,
+          }}
           contentfulIsiData={isiData}
         />
         {blocks.map((block, index) => (

@@ -16,7 +16,7 @@ import { cropFor } from '@/features/TreatmentGuides/guideImage';
 import type { GuideContent } from './documents';
 import { FactsList } from './FactsList';
 
-export type GuideTypes = Record<'Breadcrumb' | 'Title' | 'Subheading', ComponentType<TextProps>>;
+export type GuideTypes = Record<'Breadcrumb' | 'Title' | 'Subheading' | 'QuestionsTitle', ComponentType<TextProps>>;
 
 interface GuideBodyProps {
   content: GuideContent;
@@ -29,7 +29,8 @@ interface GuideBodyProps {
 type Source = { source: string | null } | null | undefined;
 
 /** A guide of the programme's API, from its hero to its questions. */
-export function GuideBody({ content, types: { Breadcrumb, Title, Subheading }, isiData, onLinkPress }: GuideBodyProps) {
+export function GuideBody({ content, types, isiData, onLinkPress }: GuideBodyProps) {
+  const { Breadcrumb, Title, Subheading, QuestionsTitle } = types;
   const { content: colors, faq: faqStyle } = useTheme().treatmentGuide;
   const { width } = useDimensions();
   const { treatmentHero: hero, factSheet, questionSheet, legal } = content;
@@ -100,7 +101,7 @@ export function GuideBody({ content, types: { Breadcrumb, Title, Subheading }, i
         />
       ) : null}
       <View style={styles.margins}>
-        <Title style={styles.sectionTitle}>{questions?.title?.source}</Title>
+        <QuestionsTitle style={styles.sectionTitle}>{questions?.title?.source}</QuestionsTitle>
         {markdown(questions?.description)}
       </View>
       <View style={styles.questions}>

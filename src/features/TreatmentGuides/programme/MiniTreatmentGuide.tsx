@@ -18,6 +18,7 @@ const types: GuideTypes = {
   Breadcrumb: BodySmallRegular,
   Title: HeadlineMediumMedium,
   Subheading: HeadlineMediumMedium,
+  QuestionsTitle: HeadlineMediumMedium,
 };
 
 export function MiniTreatmentGuide({ slug }: { slug: string }) {

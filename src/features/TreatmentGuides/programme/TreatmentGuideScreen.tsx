@@ -23,6 +23,7 @@ const types: GuideTypes = {
   Breadcrumb: (text) => <Typography preset="caption-L-regular" {...text} />,
   Title: (text) => <Typography preset="headline-M-petersburg" component="h4" {...text} />,
   Subheading: (text) => <Typography preset="headline-S-petersburg" {...text} />,
+  QuestionsTitle: (text) => <Typography preset="headline-M-petersburg" component="h3" {...text} />,
 };
 
 /** The check-in's guide, from the programme's API. The root stack has the editors' guide under the same name. */
@@ -70,7 +71,9 @@ function GuidePage({ slug }: { slug: string }) {
           testID={testIDs.treatmentGuide.treatmentGuideGoBack}
         >
           <LeftArrowIcon width={24} height={24} color={treatmentGuide.content.arrowIcon} />
-          <Typography preset="headline-M-petersburg">Return Home</Typography>
+          <Typography preset="headline-M-petersburg" component="h4">
+            Return Home
+          </Typography>
         </Pressable>
         <CollapsibleISI
           headerCollapsed={false}
