@@ -22,7 +22,7 @@ export const resolvers: Resolvers = {
         },
         isis: { nodes },
         legal: {
-          title: { format: 'TEXT', source: 'Important Safety Information' },
+          title: { format: 'PLAINTEXT', source: 'Important Safety Information' },
           main: { format: 'MARKDOWN', source: nodes.map(({ main }) => main).join('\n\n') },
         },
       };

@@ -3,7 +3,7 @@ import type { Brand, Scene } from '../pictures/subjects';
 import { factsOf, guides } from './content/guides/guideTexts';
 import { daysAgo } from './dates';
 
-const text = (source: string, format = 'MARKDOWN') => ({ format, source });
+const text = (source: string, format: 'MARKDOWN' | 'HTML' | 'PLAINTEXT' = 'MARKDOWN') => ({ format, source });
 const image = (scene: Scene, brand: Brand, alt: string) => ({
   src: picture.scene(scene, brand),
   alt,
@@ -44,8 +44,8 @@ function guide(slug: 'serevo' | 'ondira', { subHeading, products, callout, lastQ
     treatmentHero: {
       breadcrumb: name,
       image: image('mirror', slug, `A look in the mirror after ${name}`),
-      title: text(headline, 'TEXT'),
-      subHeading: subHeading ? text(subHeading, 'TEXT') : null,
+      title: text(headline, 'PLAINTEXT'),
+      subHeading: subHeading ? text(subHeading, 'PLAINTEXT') : null,
       description: text(lead),
       facts: [fact('Area(s) of concern', facts.treatmentConcernArea), fact('Points earned', facts.treatmentPoints)],
     },
@@ -60,17 +60,17 @@ function guide(slug: 'serevo' | 'ondira', { subHeading, products, callout, lastQ
     },
     intro: {
       anchor: 'intro',
-      title: text('How does it work?', 'TEXT'),
+      title: text('How does it work?', 'PLAINTEXT'),
       description: text(how),
       isi: text(callout),
       image: image(scene === 'lips' ? 'sun' : 'spa', slug, 'A calm moment'),
     },
     questions: {
       anchor: 'faq',
-      title: text('Your questions, answered', 'TEXT'),
+      title: text('Your questions, answered', 'PLAINTEXT'),
       description: text(`Before you decide, read the [safety information](?isiModal=${products.join(',')}).`),
       faq: Object.entries({ ...questions, ...lastQuestion }).map(([question, answer]) => ({
-        title: text(question, 'TEXT'),
+        title: text(question, 'PLAINTEXT'),
         description: text(answer),
       })),
     },

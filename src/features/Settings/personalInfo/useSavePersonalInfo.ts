@@ -4,7 +4,7 @@ import { useToast } from '@/components/toast/ToastProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
-import { readAnswer } from '@/services/graphql/answers';
+import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { logError } from '@/services/logging/log';
 import { birthdayTextToObject } from '@/shared/format/dates';
 
@@ -47,7 +47,7 @@ export function useSavePersonalInfo(profileId: string) {
         testID: 'personal-info-error-notification',
         variant: 'warning',
       });
-      throw error;
+      throw new VeskGeneralError({ code: 'Unknown', message: 'PersonalInfoScreen: Error updating profile' });
     });
     showToast({
       text: 'Your profile information was updated.',
