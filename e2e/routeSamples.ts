@@ -2,7 +2,7 @@ import type { CastName } from '../local/seed/cast';
 import type {
   AppTabsParams,
   AubrineOfferParams,
-  CheckInParams,
+  CheckInStackParams,
   MyWalletStackParams,
   ReferAFriendParams,
   RootStackParams,
@@ -197,7 +197,7 @@ const wallet: Samples<MyWalletStackParams> = {
   PaymentPlansLandingScreen: ['payment plans'],
 };
 
-const checkIn: Samples<CheckInParams> = {
+const checkIn: Samples<CheckInStackParams> = {
   CheckInPracticeScreen: ['check-in', { sapShipToAccountNumber: '1000200030' }],
   CheckInEventScreen: ['check-in', { eventSlug: 'spring-glow' }],
   OfferDetailScreen: ['check-in', { offerId: 'promotion-welcome' }],

@@ -15,7 +15,7 @@ const READING_ROUTES = ['ArticleScreen', 'TreatmentGuideScreen'];
 
 type NavigationAction = NonNullable<ReturnType<typeof getActionFromState>>;
 
-function follow(action: NavigationAction) {
+function navigateByAction(action: NavigationAction) {
   const target = action.type === 'NAVIGATE' && action.payload;
   const isReading = READING_ROUTES.includes(readRootRouteName() ?? '');
   const readsOn = target && isReading && READING_ROUTES.includes(target.name);
@@ -27,7 +27,7 @@ export function useInAppLinks({ handleOpenUrlError }: LinkReports) {
   const { webUrl } = useConfig();
   const { trackDeeplinkFlowEnd } = useLogger();
 
-  function openOutside(link: string, path?: string) {
+  function openExternally(link: string, path?: string) {
     trackDeeplinkFlowEnd(tagsFor('openURL', { url: path ?? link, originalUrl: path && link }));
     // A page of the web site opens in the build's own environment, whichever the link names.
     const page = [path, link].find((one) => one?.startsWith('/'));
@@ -36,15 +36,15 @@ export function useInAppLinks({ handleOpenUrlError }: LinkReports) {
 
   function openPath(url: string, path: string) {
     const state = stateOfPath(path);
-    if (!state || !isOfRootNavigator(state)) return openOutside(url, path);
+    if (!state || !isOfRootNavigator(state)) return openExternally(url, path);
     const action = getActionFromState(state, linkingConfig);
-    if (action) follow(action);
+    if (action) navigateByAction(action);
   }
 
   return function openURL(url: string) {
     if (!url) return;
     const path = pathOfUrl(stripWWWFromUrl(url));
-    if (!path || path === '/') return openOutside(url);
+    if (!path || path === '/') return openExternally(url);
     try {
       openPath(url, path);
     } catch (error) {

@@ -13,13 +13,13 @@ import { useBranch } from '@/services/linking/BranchContext';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import {
   branchUrlFromParams,
+  getReferringUserCode,
   isReferAFriendLink,
   isVantroLink,
   linkingConfig,
   normalizeUrlFromBranch,
   pathOfUrl,
   referAFriendPaths,
-  referringCodeOf,
   stateOfPath,
   suppressAuthWarningPaths,
 } from '@/services/linking/links';
@@ -155,7 +155,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
 
     if (!isMember) {
       trackDDAction('User Not Logged In', tagsFor('onOpenURL'));
-      const code = link.isBranchUrl && referringCodeOf(url);
+      const code = link.isBranchUrl && getReferringUserCode(url);
       if (code) setReferringUserCode(code);
       // Only behind an app scheme a path lacks its "/".
       if (!beginsWithOneOf(path.replace(/^\/*/, '/'), LOGGED_OUT_PATHS)) return keepUntilLogin(url, path);

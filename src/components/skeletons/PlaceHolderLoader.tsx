@@ -24,7 +24,7 @@ type PlaceHolderLoaderProps = {
 export function PlaceHolderLoader({ shape = 'Gift Cards', testID, variant = 'primary' }: PlaceHolderLoaderProps) {
   const { placeholderLoader } = useTheme();
   const skeleton: Skeleton = shapes[shape] ?? shapes['Gift Cards'];
-  const isFactSheet = skeleton.frame === 'factSheet';
+  const isFactSheet = skeleton.frame === 'FactSheetLoaderContainer';
   const colors = placeholderLoader[isFactSheet ? variant : 'primary'];
 
   return (

@@ -4,14 +4,17 @@ import type { VeskTheme } from '@/design/theme/DefaultTheme';
 
 type PlaceholderColors = VeskTheme['placeholderLoader']['primary'];
 
-export type FrameName =
-  'giftCard' | 'card' | 'page' | 'factSheet' | 'wide' | 'row' | 'button' | 'redeemableOffer' | 'centred' | 'plain';
-
 const full = { width: '100%' } as const;
+const page = ({ backgroundContainer }: PlaceholderColors) => ({
+  ...full,
+  height: 600,
+  backgroundColor: backgroundContainer,
+});
+const row = () => ({ ...full, height: 92, borderRadius: 8 });
 
 /** The boxes that skeletons are drawn in, shaped like the finished elements. */
-export const frames: Record<FrameName, (colors: PlaceholderColors) => ViewStyle> = {
-  giftCard: ({ backgroundContainer, border }) => ({
+export const frames = {
+  GiftCardLoaderContainer: ({ backgroundContainer, border }) => ({
     ...full,
     backgroundColor: backgroundContainer,
     borderWidth: 1,
@@ -19,7 +22,7 @@ export const frames: Record<FrameName, (colors: PlaceholderColors) => ViewStyle>
     borderRadius: 5,
     padding: 20,
   }),
-  card: ({ backgroundContainer, border }) => ({
+  RectangleCardLoaderContainer: ({ backgroundContainer, border }) => ({
     width: 328,
     height: 600,
     marginHorizontal: 'auto',
@@ -28,16 +31,22 @@ export const frames: Record<FrameName, (colors: PlaceholderColors) => ViewStyle>
     borderColor: border,
     borderRadius: 5,
   }),
-  page: ({ backgroundContainer }) => ({ ...full, height: 600, backgroundColor: backgroundContainer }),
-  factSheet: ({ factSheeBackground }) => ({
+  RectangleArticleLoaderContainer: page,
+  RectangleTreatmentGuideLoaderContainer: page,
+  FactSheetLoaderContainer: ({ factSheeBackground }) => ({
     backgroundColor: factSheeBackground,
     borderRadius: 12,
     marginBottom: 16,
   }),
-  wide: () => full,
-  row: () => ({ ...full, height: 92, borderRadius: 8 }),
-  button: () => ({ ...full, height: 56, borderRadius: 8 }),
-  redeemableOffer: () => ({ ...full, height: 128 }),
+  WalletLoaderContainer: () => full,
+  RectangleTreatmentHistoryItemLoaderContainer: row,
+  RectangleOffersHistoryItemLoaderContainer: row,
+  RectanglePointActivitiesItemLoaderContainer: row,
+  RectanglePointsRewardsItemLoaderContainer: row,
+  RectangleButtonLoaderContainer: () => ({ ...full, height: 56, borderRadius: 8 }),
+  RectangleRedeemableOfferLoaderContainer: () => ({ ...full, height: 128 }),
   centred: () => ({ alignItems: 'center', justifyContent: 'center', marginTop: 32 }),
   plain: () => ({}),
-};
+} satisfies Record<string, (colors: PlaceholderColors) => ViewStyle>;
+
+export type FrameName = keyof typeof frames;

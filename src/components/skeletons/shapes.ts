@@ -19,7 +19,7 @@ export type Skeleton = {
 };
 
 const offerCard: Skeleton = {
-  frame: 'card',
+  frame: 'RectangleCardLoaderContainer',
   style: { padding: 8 },
   viewBox: [0, 0, 308, 600],
   seconds: 2,
@@ -33,8 +33,7 @@ const offerCard: Skeleton = {
   ],
 };
 
-const listRow: Skeleton = {
-  frame: 'row',
+const listRow: Omit<Skeleton, 'frame'> = {
   style: { paddingTop: 24 },
   viewBox: [0, 20, 624, 116],
   seconds: 1,
@@ -47,7 +46,7 @@ const listRow: Skeleton = {
 
 export const shapes = {
   Article: {
-    frame: 'page',
+    frame: 'RectangleArticleLoaderContainer',
     style: { paddingTop: 8, paddingBottom: 16 },
     viewBox: [0, 20, 400, 600],
     seconds: 2,
@@ -65,7 +64,7 @@ export const shapes = {
     ],
   },
   ArticleCard: {
-    frame: 'card',
+    frame: 'RectangleCardLoaderContainer',
     viewBox: [0, 0, 308, 580],
     seconds: 2,
     figures: [
@@ -77,13 +76,13 @@ export const shapes = {
     ],
   },
   Button: {
-    frame: 'button',
+    frame: 'RectangleButtonLoaderContainer',
     viewBox: [0, 0, 600, 84],
     seconds: 1,
     figures: [[0, 0, 600, 84, 16]],
   },
   'Gift Cards': {
-    frame: 'giftCard',
+    frame: 'GiftCardLoaderContainer',
     style: { height: 230 },
     viewBox: [0, 0, 350, 200],
     seconds: 2,
@@ -94,9 +93,9 @@ export const shapes = {
     ],
   },
   OfferCard: offerCard,
-  PointActivitiesItem: listRow,
+  PointActivitiesItem: { ...listRow, frame: 'RectanglePointActivitiesItemLoaderContainer' },
   ProviderCard: {
-    frame: 'card',
+    frame: 'RectangleCardLoaderContainer',
     style: { width: '100%', height: 164, paddingTop: 8, paddingHorizontal: 0 },
     viewBox: [0, 0, 308, 136],
     seconds: 2,
@@ -109,7 +108,7 @@ export const shapes = {
     ],
   },
   ProviderProfile: {
-    frame: 'card',
+    frame: 'RectangleCardLoaderContainer',
     style: { width: '100%', height: '100%' },
     viewBox: [0, 40, 100, 100],
     align: 'xMidYMin',
@@ -135,7 +134,7 @@ export const shapes = {
   },
   ProviderProfileImages: offerCard,
   RedeemableOfferCard: {
-    frame: 'redeemableOffer',
+    frame: 'RectangleRedeemableOfferLoaderContainer',
     viewBox: [0, 0, 600, 218],
     seconds: 1,
     figures: [
@@ -145,7 +144,7 @@ export const shapes = {
   },
   Rewards: offerCard,
   'Treatment Guide': {
-    frame: 'page',
+    frame: 'RectangleTreatmentGuideLoaderContainer',
     style: { paddingBottom: 16 },
     viewBox: [0, 20, 400, 600],
     seconds: 2,
@@ -160,7 +159,7 @@ export const shapes = {
     ],
   },
   treatmentCard: {
-    frame: 'card',
+    frame: 'RectangleCardLoaderContainer',
     viewBox: [0, 0, 308, 600],
     seconds: 1,
     figures: [
@@ -174,7 +173,7 @@ export const shapes = {
     ],
   },
   treatmentCardExtended: {
-    frame: 'card',
+    frame: 'RectangleCardLoaderContainer',
     style: { padding: 8 },
     viewBox: [0, 0, 312, 700],
     seconds: 2,
@@ -187,9 +186,9 @@ export const shapes = {
       [0, 460, 312, 250],
     ],
   },
-  TreatmentHistoryItem: listRow,
+  TreatmentHistoryItem: { ...listRow, frame: 'RectangleTreatmentHistoryItemLoaderContainer' },
   FactSheet: {
-    frame: 'factSheet',
+    frame: 'FactSheetLoaderContainer',
     viewBox: [0, 0, 308, 180],
     height: 180,
     seconds: 2,
@@ -203,7 +202,7 @@ export const shapes = {
     ],
   },
   OffersHistoryItem: {
-    frame: 'row',
+    frame: 'RectangleOffersHistoryItemLoaderContainer',
     style: { paddingTop: 24 },
     viewBox: [0, 20, 624, 116],
     seconds: 1,
@@ -214,27 +213,27 @@ export const shapes = {
     ],
   },
   WalletCard: {
-    frame: 'wide',
+    frame: 'WalletLoaderContainer',
     style: { height: 95 },
     viewBox: [0, -15, 400, 100],
     seconds: 2,
     figures: [[0, 0, 400, 95, 16]],
   },
   EmptyWalletCard: {
-    frame: 'wide',
+    frame: 'WalletLoaderContainer',
     style: { height: 75 },
     viewBox: [0, -15, 400, 80],
     seconds: 2,
     figures: [[0, 0, 400, 75, 16]],
   },
   PointsRewardsItem: {
-    frame: 'row',
+    frame: 'RectanglePointsRewardsItemLoaderContainer',
     viewBox: [0, 0, 600, 152],
     seconds: 1,
     figures: [[0, 0, 600, 152, 16]],
   },
   WalletCardLoader: {
-    frame: 'wide',
+    frame: 'WalletLoaderContainer',
     style: { height: 207 },
     viewBox: [0, 0, 400, 224],
     seconds: 1,

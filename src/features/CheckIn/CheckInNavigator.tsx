@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
-import type { CheckInParams } from '@/services/navigation/routeParams';
+import type { CheckInStackParams } from '@/services/navigation/routeParams';
 
 import { CheckInEventScreen, CheckInPracticeScreen } from './entryScreens';
 
@@ -11,7 +11,7 @@ const OfferDetailScreen = lazyScreen(
   async () => (await import('@/features/Offers/detail/OfferDetailScreen')).OfferDetailScreen,
 );
 
-const Stack = createNativeStackNavigator<CheckInParams>();
+const Stack = createNativeStackNavigator<CheckInStackParams>();
 
 const TreatmentGuideScreen = lazyScreen(
   async () => (await import('@/features/TreatmentGuides/programme/TreatmentGuideScreen')).TreatmentGuideScreen,

@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context';
 
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
 import { BackButton } from '@/components/buttons/BackButton';
@@ -21,10 +21,11 @@ type VantroAuthenticationBannerProps = Pick<NativeStackHeaderProps, 'back'> & {
   onPressBack?: () => void;
 };
 
+const getTopOffset = ({ top, bottom }: EdgeInsets) => (bottom > 0 ? top : top + 8);
+
 /** Reminds a member on the way to the login that a check-in waits behind it. */
 export function VantroAuthenticationBanner({ back, navigation, onPressBack }: VantroAuthenticationBannerProps) {
-  const insets = useSafeAreaInsets();
-  const top = insets.bottom > 0 ? insets.top : insets.top + 8;
+  const top = getTopOffset(useSafeAreaInsets());
   useEffect(() => StatusBar.setBarStyle('dark-content'), []);
 
   return (

@@ -10,10 +10,10 @@ import { useLinking } from '@/services/linking/LinkingContext';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 
 import type { CheckInOutcome, CheckInProps } from './checkInOutcome';
-import { checkInWithRetries } from './checkInWithRetries';
 import type { CheckInPromotion } from './documents';
 import { leaveForHome } from './exits';
 import { failureTextOf, TIMEOUT_TEXT } from './failures';
+import { handleCheckIn } from './handleCheckIn';
 import { useCheckInMonitoring } from './useCheckInMonitoring';
 import { useVantroErrorMessage } from './useVantroErrorMessage';
 import { useVantroSegmentEvents } from './useVantroSegmentEvents';
@@ -114,7 +114,7 @@ export function useCheckIn(checkIn: CheckInProps) {
 
   const initializeCheckIn = useEffectEvent(() => {
     monitoring.started();
-    void checkInWithRetries(checkIn, {
+    void handleCheckIn(checkIn, {
       onAnswer: () => reportAnswer(),
       onRetry: (requestFailureCount, error) =>
         monitoring.timedError('Check-in failed, retrying', 'retryOnCheckInFailure', { requestFailureCount, error }),

@@ -36,6 +36,7 @@ const KINDS = {
     styles: StyleSheet.create({
       container: { paddingVertical: 12 },
       label: { fontSize: 12, letterSpacing: 1, paddingBottom: 8 },
+      expiry: {},
       value: { paddingVertical: 72 },
       valueLabel: { fontSize: 12, letterSpacing: 1 },
       button: { height: 56, marginBottom: 8 },
@@ -51,6 +52,7 @@ const KINDS = {
     styles: StyleSheet.create({
       container: { paddingVertical: 16 },
       label: { fontSize: 14, paddingBottom: 30 },
+      expiry: { paddingBottom: 16 },
       value: { paddingVertical: 95 },
       valueLabel: {},
       button: {},
@@ -64,24 +66,31 @@ const KINDS = {
 export const OfferCard = (props: OfferCardProps) => <FeedCard {...props} kind="offer" />;
 export const RewardCard = (props: CardProps) => <FeedCard {...props} kind="reward" />;
 
+function useLook(kind: keyof typeof KINDS, { value }: FeedOffer) {
+  const { colors, styles: own } = KINDS[kind];
+  const { feed, screen } = useTheme();
+  const { primary: dark, alternate: light } = feed[colors];
+  const isComplimentary = value.quantity === 0;
+  return {
+    own,
+    dark,
+    light,
+    palette: isComplimentary ? light : dark,
+    nameColor: isComplimentary ? light.textColor : dark.titleColor,
+    ground: screen.contentBackgroundColor,
+  };
+}
+
 function FeedCard(props: OfferCardProps & { kind: keyof typeof KINDS }) {
   const { kind, item, handleNavigation, redeemablePracticeComponent, testID, children } = props;
-  const { label, colors, amount, buttonTestID, styles: own } = KINDS[kind];
-  const theme = useTheme();
-  const { primary: dark, alternate: light } = theme.feed[colors];
-  const isComplimentary = item.value.quantity === 0;
-  const { backgroundColor, backgroundContainer, titleColor } = isComplimentary ? light : dark;
+  const { label, amount, buttonTestID } = KINDS[kind];
+  const look = useLook(kind, item);
   const open = () => handleNavigation(item.id);
 
   return (
-    <View style={[styles.container, own.container, { backgroundColor: theme.screen.contentBackgroundColor }]}>
-      <View style={[styles.card, { backgroundColor }]} testID={testID}>
-        <View style={styles.header}>
-          <P style={[styles.label, own.label, { color: light.titleColor }]}>{label}</P>
-          <P style={[styles.label, own.label, { color: titleColor }]}>
-            {item.expiration?.format ? `Valid thru ${item.expiration.format}` : ''}
-          </P>
-        </View>
+    <FeedContainer {...look}>
+      <OfferCardLayout {...look} testID={testID}>
+        <OfferHeader {...look} label={label} expiry={item.expiration?.format} />
         <Pressable accessibilityRole="button" onPress={open}>
           {item.imageURL ? (
             <VeskImage
@@ -92,32 +101,81 @@ function FeedCard(props: OfferCardProps & { kind: keyof typeof KINDS }) {
               disclaimer={kind === 'offer' ? item.imageDisclaimerText : undefined}
             />
           ) : (
-            <View style={[styles.value, own.value, { backgroundColor: backgroundContainer }]}>
-              <P style={[styles.valueLabel, own.valueLabel, { color: dark.textColor }]}>VALUE</P>
-              <H3 font="petersburg" style={[styles.amount, { color: dark.titleColor }]}>
-                {amount(item.value)}
-              </H3>
-            </View>
+            <OfferContainer {...look}>
+              <ValueText {...look}>VALUE</ValueText>
+              <AmountText {...look}>{amount(item.value)}</AmountText>
+            </OfferContainer>
           )}
-          <H2 font="petersburg" style={[styles.name, { color: isComplimentary ? light.textColor : dark.titleColor }]}>
-            {item.displayName}
-          </H2>
+          <OfferTypeText {...look}>{item.displayName}</OfferTypeText>
         </Pressable>
         {redeemablePracticeComponent}
-        <ContainedButton
-          type="outline"
-          variant="alternate"
-          title="View Offer"
-          onPress={open}
-          style={[own.button, { backgroundColor, borderColor: titleColor }]}
-          titleStyle={[own.buttonTitle, { color: titleColor }]}
-          testID={buttonTestID}
-        />
-        <View style={own.safety}>{item.isisConnection?.isis.length ? children : null}</View>
-      </View>
-    </View>
+        <OfferButton {...look} onPress={open} testID={buttonTestID} />
+        <IsiContentLayout {...look}>{item.isisConnection?.isis.length ? children : null}</IsiContentLayout>
+      </OfferCardLayout>
+    </FeedContainer>
   );
 }
+
+type Part = ReturnType<typeof useLook> & { children?: ReactNode; testID?: string };
+
+const FeedContainer = ({ own, ground, children }: Part) => (
+  <View style={[styles.container, own.container, { backgroundColor: ground }]}>{children}</View>
+);
+
+const OfferCardLayout = ({ palette, testID, children }: Part) => (
+  <View style={[styles.card, { backgroundColor: palette.backgroundColor }]} testID={testID}>
+    {children}
+  </View>
+);
+
+const OfferHeader = ({ label, expiry, ...look }: Part & { label: string; expiry?: string | null }) => (
+  <View style={styles.header}>
+    <OfferLeftText {...look}>{label}</OfferLeftText>
+    <OfferRightText {...look}>{expiry ? `Valid thru ${expiry}` : ''}</OfferRightText>
+  </View>
+);
+
+const OfferLeftText = ({ own, light, children }: Part) => (
+  <P style={[styles.label, own.label, { color: light.titleColor }]}>{children}</P>
+);
+
+const OfferRightText = ({ own, palette, children }: Part) => (
+  <P style={[styles.label, own.label, own.expiry, { color: palette.titleColor }]}>{children}</P>
+);
+
+const OfferContainer = ({ own, palette, children }: Part) => (
+  <View style={[styles.value, own.value, { backgroundColor: palette.backgroundContainer }]}>{children}</View>
+);
+
+const ValueText = ({ own, dark, children }: Part) => (
+  <P style={[styles.valueLabel, own.valueLabel, { color: dark.textColor }]}>{children}</P>
+);
+
+const AmountText = ({ dark, children }: Part) => (
+  <H3 font="petersburg" style={[styles.amount, { color: dark.titleColor }]}>
+    {children}
+  </H3>
+);
+
+const OfferTypeText = ({ nameColor, children }: Part) => (
+  <H2 font="petersburg" style={[styles.name, { color: nameColor }]}>
+    {children}
+  </H2>
+);
+
+const OfferButton = ({ own, palette, onPress, testID }: Part & { onPress: () => void }) => (
+  <ContainedButton
+    type="outline"
+    variant="alternate"
+    title="View Offer"
+    onPress={onPress}
+    style={[own.button, { backgroundColor: palette.backgroundColor, borderColor: palette.titleColor }]}
+    titleStyle={[own.buttonTitle, { color: palette.titleColor }]}
+    testID={testID}
+  />
+);
+
+const IsiContentLayout = ({ own, children }: Part) => <View style={own.safety}>{children}</View>;
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: 16 },

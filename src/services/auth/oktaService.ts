@@ -2,7 +2,7 @@ import { identity } from '@/platform/identity';
 import { APP_READY_TIMEOUT } from '@/services/config/environments';
 import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { logError, logInfo, logWarn } from '@/services/logging/log';
-import { LAST_LOGGED_IN_TIME } from '@/services/storedValues/keys';
+import { ASYNC_STORAGE_KEY } from '@/services/storedValues/keys';
 import { getStoredValue, removeStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 
 const DAY = 86_400_000;
@@ -22,14 +22,14 @@ const tagsFor = (action: string, failure?: unknown) => ({
 /** The time of the last token grant; without it the next start begins logged out. */
 export async function setLastLoggedInAt(time?: string) {
   try {
-    await (time ? saveStoredValue(LAST_LOGGED_IN_TIME, time) : removeStoredValue(LAST_LOGGED_IN_TIME));
+    await (time ? saveStoredValue(ASYNC_STORAGE_KEY, time) : removeStoredValue(ASYNC_STORAGE_KEY));
   } catch (error) {
     logError(`Error saving last logged in time ${error}`, tagsFor('setLastLoggedInAt'));
   }
 }
 
 export async function wasLoggedInLately() {
-  const time = await getStoredValue(LAST_LOGGED_IN_TIME);
+  const time = await getStoredValue(ASYNC_STORAGE_KEY);
   // An unreadable date gives NaN, which is not within any time.
   return typeof time === 'string' && Date.now() - Date.parse(time) <= SESSION_LIFETIME;
 }

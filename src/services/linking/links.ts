@@ -120,9 +120,9 @@ export function describePlace(state: NavigationState, rootRouteName: string) {
 export const isVantroLink = (url: string) => url.includes(vantroPath);
 
 /** The code of the member who shared the link; empty in any other link. */
-export const referringCodeOf = (url: string) => url.split(referAFriendPath)[1] ?? '';
+export const getReferringUserCode = (url: string) => url.split(referAFriendPath)[1] ?? '';
 
-export const isReferAFriendLink = (url: string) => referringCodeOf(url) !== '';
+export const isReferAFriendLink = (url: string) => getReferringUserCode(url) !== '';
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 

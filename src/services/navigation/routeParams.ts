@@ -75,7 +75,7 @@ export type RootStackParams = {
   GiftCardTermsAndConditionsScreen: { giftCard: { terms?: string | null } };
   KestrinFeaturesScreen:
     { tier?: string; points?: number; memberSince?: { format?: string | null } | null } | undefined;
-  CheckInNavigator: NavigatorScreenParams<CheckInParams> | undefined;
+  CheckInNavigator: NavigatorScreenParams<CheckInStackParams> | undefined;
   ResetPasswordScreen: { resetPasswordToken: string };
   ResetPasswordConfirmationScreen: { password: string; stateToken: string };
   VerifyPhoneChangeScreen: { phoneNumber: string; verifyPhoneChangeToken: string };
@@ -170,7 +170,7 @@ export type MyWalletStackParams = {
   GiftCardDetailScreen: { giftCard: WalletGiftCard };
 };
 
-export type CheckInParams = {
+export type CheckInStackParams = {
   CheckInPracticeScreen: { sapShipToAccountNumber: string };
   CheckInEventScreen: { eventSlug: string };
 } & Pick<RootStackParams, 'OfferDetailScreen' | 'TreatmentGuideScreen'>;
@@ -204,7 +204,7 @@ export type RouteParams = RootStackParams &
   AppTabsParams &
   SearchParams &
   MyWalletStackParams &
-  CheckInParams &
+  CheckInStackParams &
   AubrineOfferParams &
   ReferAFriendParams;
 

@@ -1,5 +1,7 @@
-/** Every key of the app's store. Keep them: installed apps hold values under these names. */
-export const LAST_LOGGED_IN_TIME = 'last-logged-in-time';
+// Every key of the app's store. Keep them: installed apps hold values under these names.
+
+/** When the last token was granted. */
+export const ASYNC_STORAGE_KEY = 'last-logged-in-time';
 export const BIOMETRIC_ACCESS_ENABLED = 'biometricAccessEnabled';
 export const BIOMETRIC_ACCESS_SKIPPED = 'biometricAccessSkipped';
 export const REVIEW_ASK = '@Vesk:reviewAsk';

@@ -96,7 +96,14 @@ export function CheckInOfferLayout({
     leaveForWalletPage({ screen: 'OffersScreen', params: { cardId: promotion.id, ...more } });
   }
 
-  function openPaymentPlans() {
+  const handleCloseButtonClick = () => openOffer(activators.closeButton, 'X');
+
+  const handlePrimaryButtonClick = (showTermsAndConditions: boolean) =>
+    showTermsAndConditions
+      ? openOffer(activators.termsAndConditions, 'Terms and Conditions', { showTermsAndConditions })
+      : openOffer(activators.walletButton, 'Continue', { showTermsAndConditions });
+
+  function handleSecondaryButtonClick() {
     trackSiteNavigated(activators.patientFinancingButton, 'Explore Financing Options', 'PaymentPlansLandingScreen');
     leaveForWalletPage({ screen: 'PaymentPlansLandingScreen', params: undefined });
   }
@@ -109,7 +116,7 @@ export function CheckInOfferLayout({
         hitSlop={10}
         style={styles.close}
         testID={ids.closeButton}
-        onPress={() => openOffer(activators.closeButton, 'X')}
+        onPress={handleCloseButtonClick}
       >
         <CloseIcon color="#fff" />
       </Pressable>
@@ -122,25 +129,15 @@ export function CheckInOfferLayout({
           <CountdownTimer countdownTo={expirationDate} />
         </Animated.View>
         <Animated.View style={styleOf('terms')}>
-          <Pressable
-            role="link"
-            hitSlop={10}
-            style={styles.terms}
-            onPress={() =>
-              openOffer(activators.termsAndConditions, 'Terms and Conditions', { showTermsAndConditions: true })
-            }
-          >
+          <Pressable role="link" hitSlop={10} style={styles.terms} onPress={() => handlePrimaryButtonClick(true)}>
             {termsAndConditions}
           </Pressable>
         </Animated.View>
         <Animated.View style={styleOf('primary')}>
-          <PrimaryButton
-            title="Continue"
-            onPress={() => openOffer(activators.walletButton, 'Continue', { showTermsAndConditions: false })}
-          />
+          <PrimaryButton title="Continue" onPress={() => handlePrimaryButtonClick(false)} />
         </Animated.View>
         <Animated.View style={styleOf('secondary')}>
-          <SecondaryButton title={secondaryButtonText} onPress={openPaymentPlans} />
+          <SecondaryButton title={secondaryButtonText} onPress={handleSecondaryButtonClick} />
         </Animated.View>
         {legacyIsis.length > 0 && (
           <Animated.View style={styleOf('isi')} testID={ids.isiLink}>

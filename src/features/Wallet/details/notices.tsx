@@ -14,14 +14,15 @@ import type { PointAward, PointsCapWarning } from '@/services/wallet/historyItem
 import { formatNumberWithCommas } from '@/shared/format/numbers';
 import { getPointsCapErrorProductUnit } from '@/shared/wallet/transactionLines';
 
-interface NoticeProps {
+interface PointsCapContainerProps {
   Icon: typeof LimitsIcon;
   title: string;
   testID: string;
   children: ReactNode;
 }
 
-function Notice({ Icon, title, testID, children }: NoticeProps) {
+/** The box of a notice; awards look the same. */
+function PointsCapContainer({ Icon, title, testID, children }: PointsCapContainerProps) {
   const { header } = useTheme().wallet;
 
   return (
@@ -49,7 +50,7 @@ function HighlightedInlineText(text: { testID: string; children: ReactNode }) {
 
 export function PointsAward({ award, testID = 'promotion-notification-0' }: { award: PointAward; testID?: string }) {
   return (
-    <Notice Icon={PromotionIcon} title="Promotion" testID={testID}>
+    <PointsCapContainer Icon={PromotionIcon} title="Promotion" testID={testID}>
       <Typography preset="body-L-regular" style={styles.centred} testID="consumer-promotion-message">
         You qualified for a limited time promotion for the purchase of{' '}
         <HighlightedInlineText testID="consumer-promotion-message-products">
@@ -59,7 +60,7 @@ export function PointsAward({ award, testID = 'promotion-notification-0' }: { aw
         <HighlightedInlineText testID="consumer-promotion-message-award">{award.name}</HighlightedInlineText> for this
         purchase. No further action is required.
       </Typography>
-    </Notice>
+    </PointsCapContainer>
   );
 }
 
@@ -100,7 +101,7 @@ export function PointsCapErrors({
   );
 
   return (
-    <Notice Icon={LimitsIcon} title="Points earning limit reached" testID={testID}>
+    <PointsCapContainer Icon={LimitsIcon} title="Points earning limit reached" testID={testID}>
       {errors.length > 0 && <Bullets lines={productLines} testID={`${testID}-list`} />}
       {getPoints(byProgramme) > 0 && (
         <Bullets
@@ -124,7 +125,7 @@ export function PointsCapErrors({
           testID={`${testID}-message`}
         />
       )}
-    </Notice>
+    </PointsCapContainer>
   );
 }
 
@@ -157,7 +158,7 @@ export function PointsCapErrorsListItem({
 }: PointsCapErrorsListItemProps) {
   return (
     <View style={styles.item} testID={testID}>
-      <Typography preset="body-L-regular" testID={`${testID}-duration-limit`}>
+      <Typography preset="body-L-regular" style={styles.itemText} testID={`${testID}-duration-limit`}>
         You reached your {durationLimit} point earning limit for {isUniversalPointsCap && 'the '}
         <HighlightedInlineText testID={`${testID}-treatment`}>{treatment}</HighlightedInlineText>.{' '}
         <HighlightedInlineText testID={`${testID}-points-withheld`}>
@@ -208,6 +209,7 @@ const styles = StyleSheet.create({
   marker: { fontSize: 16, paddingRight: 8 },
   line: { marginBottom: 12 },
   item: { flex: 1 },
+  itemText: { marginRight: 32 },
   separator: { height: 1, marginBottom: 24 },
   total: { paddingHorizontal: 8 },
   link: { color: veskColors.black, textDecorationLine: 'underline' },

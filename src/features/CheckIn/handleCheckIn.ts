@@ -9,7 +9,7 @@ interface Listeners {
 }
 
 /** Repeats after every kind of failure, and throws the last. The client repeats a broken connection beneath this. */
-export async function checkInWithRetries(
+export async function handleCheckIn(
   checkIn: CheckInProps,
   listeners: Listeners,
   failures = 0,
@@ -25,6 +25,6 @@ export async function checkInWithRetries(
   } catch (error) {
     if (failures >= MAX_RETRIES) throw error;
     listeners.onRetry(failures + 1, error);
-    return checkInWithRetries(checkIn, listeners, failures + 1);
+    return handleCheckIn(checkIn, listeners, failures + 1);
   }
 }
