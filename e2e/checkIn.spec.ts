@@ -115,6 +115,18 @@ for (const { failure, place, drops, count } of [
   });
 }
 
+test('a scan that never reaches the link service can be repeated', async ({ page, control }) => {
+  await openScanner(page);
+  await control.steer('links', 'open', { drop: true });
+  await changeDevice(page, { cameraSees: [`${SHORT_LINK}/practice`] });
+  await expect(page.getByText('when trying to connect to Vantro')).toBeVisible();
+  await expect(page.getByTestId('qr-scanner-screen')).toHaveCount(0);
+
+  await changeDevice(page, { cameraSees: [`${SHORT_LINK}/practice`] });
+  await button(page, 'Scan Again').click();
+  await expect(page.getByText(WIN)).toBeVisible();
+});
+
 test('a check-in that the server refuses for its login waits for a new one', async ({ page, control }) => {
   await page.clock.install();
   await control.steer('graphql', MUTATION, { errors: [{ message: 'You must be logged in to check in.' }] }, 4);
@@ -123,6 +135,7 @@ test('a check-in that the server refuses for its login waits for a new one', asy
   await page.clock.runFor(2000);
   await button(page, 'Log in or Register').click();
   await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
+  await expect(page.getByText('This field is required.')).toBeHidden();
   expect(await requests(control)).toBe(4);
 
   await logInByPhoneNumber(page);

@@ -1,8 +1,11 @@
+import { leaveForHome } from '@/features/CheckIn/exits';
 import { useVantroErrorMessage } from '@/features/CheckIn/useVantroErrorMessage';
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
 import type { LinkParams } from '@/platform/links/types';
 import { isVantroLink } from '@/services/linking/links';
 import { useLogger } from '@/services/logging/LoggingProvider';
+
+import { readRootRouteName } from './rootNavigator';
 
 export const tagsFor = (action: string, more: Record<string, unknown> = {}) => ({
   tags: { component: 'LinkingProvider', action, ...more },
@@ -32,7 +35,10 @@ export function useLinkReports() {
 
     /** The service could not say where its link leads. */
     reportServiceError({ message, branchUrl }: { message: string; branchUrl: string }) {
-      showVantroError();
+      // A scanner opens one link only, so the member needs a new one.
+      const isScan = readRootRouteName() === 'QrScannerScreen';
+      if (isScan) leaveForHome();
+      showVantroError(isScan);
       trackGenericError('deeplink error', message, { branchUrl });
     },
   };

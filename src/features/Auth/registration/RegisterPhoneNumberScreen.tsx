@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StatusBar } from 'react-native';
 
 import { useToast } from '@/components/toast/ToastProvider';
+import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { FootnoteRegular } from '@/design/typography/elements';
 import { links } from '@/platform/links';
 import type { LinkParams } from '@/platform/links/types';
@@ -35,6 +36,7 @@ const darkenStatusBar = () => StatusBar.setBarStyle('dark-content', true);
 export function RegisterPhoneNumberScreen() {
   const { webUrl } = useConfig();
   const { showToast } = useToast();
+  const isUnderTray = useBottomTray().current !== null;
   const navigateFromHere = useNavigateFromHere();
   const { slowConnectionWrapper } = useSlowConnectionHandler();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
@@ -108,7 +110,8 @@ export function RegisterPhoneNumberScreen() {
       renderScreenInput={() => (
         <PhoneNumberInput
           value={phoneNumber}
-          autoFocus
+          // A link's tray may ask for the login over this page, and the keyboard would cover it.
+          autoFocus={!isUnderTray}
           returnKeyType="send"
           error={shownError?.message}
           onChangeText={setPhoneNumber}

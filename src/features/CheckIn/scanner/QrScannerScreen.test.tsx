@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { useToast } from '@/components/toast/ToastProvider';
 import type { QrCameraProps } from '@/platform/camera/types';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { links } from '@/platform/links';
@@ -14,11 +15,21 @@ jest.mock('@/platform/camera', () => ({ QrCamera: (props: QrCameraProps) => mock
 
 const LINK = `${branchPrefixes[0]}/practice`;
 
+// A dismissed toast stays on the screen while it slides away.
+const toast = jest.fn((_text?: string) => null);
+const ToastProbe = () => toast(useToast().currentDisplayedToast?.text);
+
 async function openScanner(isAllowed = true) {
   mockCamera.mockClear();
   jest.spyOn(cameraPermission, 'isGranted').mockResolvedValue(false);
   jest.spyOn(cameraPermission, 'request').mockResolvedValue(isAllowed);
-  await renderInApp(<QrScannerScreen />, { route: 'QrScannerScreen' });
+  await renderInApp(
+    <>
+      <QrScannerScreen />
+      <ToastProbe />
+    </>,
+    { route: 'QrScannerScreen' },
+  );
   if (isAllowed) await screen.findByText('Scan Vesk Vantro');
 }
 
@@ -29,8 +40,10 @@ test('only a frame’s first code counts, and a link is opened and reported once
   await openScanner();
   await show('https://elsewhere.example', LINK);
   expect(openURL).not.toHaveBeenCalled();
+  expect(toast.mock.lastCall![0]).toMatch(/^Invalid code/);
 
   await show(LINK);
+  expect(toast).toHaveBeenLastCalledWith(undefined);
   await show(LINK);
   expect(openURL.mock.calls).toEqual([[LINK]]);
   await waitFor(() => expect(sentEvents('Element Engaged')).toMatchObject([{ action: 'in-app Vantro Scan' }]));

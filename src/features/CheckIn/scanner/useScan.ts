@@ -17,7 +17,7 @@ const isOwnLink = (text: string) =>
 
 /** Gives the handler of a camera frame's codes. It opens one link at most. */
 export function useScan() {
-  const { showToast } = useToast();
+  const { showToast, dismissToast } = useToast();
   const { logError, trackDeeplinkFlowStart } = useLogger();
   const { trackLinkAccepted, trackCodeRefused } = useScannerEvents();
   const isLocked = useRef(false);
@@ -26,6 +26,8 @@ export function useScan() {
   async function handle(text: string) {
     if (isOwnLink(text)) {
       isLocked.current = true;
+      // The refusal of an earlier code would stand over this one's check-in.
+      dismissToast();
       trackLinkAccepted();
       trackDeeplinkFlowStart({ tags: { component, url: text } });
       return links.openURL(text);
