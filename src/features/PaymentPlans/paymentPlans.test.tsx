@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { BaseText } from '@/design/typography/BaseText';
@@ -17,6 +17,7 @@ import { patientIdOf } from '../../../local/resolvers/profile';
 import { KAY } from '../../../local/seed/cast';
 import type { Financing } from '../../../local/seed/financing';
 import { CherryFinancingApplicationScreen } from './application/CherryFinancingApplicationScreen';
+import { CherryWebview } from './components/CherryWebview';
 import { CherryFinancingPaymentEstimatorScreen } from './estimator/CherryFinancingPaymentEstimatorScreen';
 import { ContentfulPaymentPlansLandingPage } from './landing/ContentfulPaymentPlansLandingPage';
 import { StickyCtaDeprecated } from './landing/StickyCtaDeprecated';
@@ -125,6 +126,16 @@ describe('the application', () => {
 
     await post(LOADED);
     expect(screen.queryByText(/We encountered an error/)).toBeNull();
+  });
+
+  it('gives up waiting for a page that never arrives', () => {
+    jest.useFakeTimers();
+    render(<CherryWebview webviewUrl="https://cherry.example/apply" onMessage={jest.fn()} />);
+    act(() => jest.advanceTimersByTime(59_000));
+    expect(screen.queryByText(/We encountered an error/)).toBeNull();
+    act(() => jest.advanceTimersByTime(1000));
+    jest.useRealTimers();
+    expect(screen.getByText(/We encountered an error/)).toBeTruthy();
   });
 
   it('moves an expiry once, and goes on when its completion is refused', async () => {

@@ -12,7 +12,7 @@ import { useTimeout } from '@/shared/hooks/useTimeout';
 import { CherryFinancingApplicationError } from './CherryFinancingApplicationError';
 import { VeskSpinnerLoadingView } from './VeskSpinnerLoadingView';
 
-const PATIENCE_IN_MS = 20_000;
+const PATIENCE_IN_MS = { untilArrival: 60_000, afterArrival: 20_000 };
 
 type CherryWebviewProps = { webviewUrl: string | null; onMessage: (message: CherryWebViewMessage) => void };
 
@@ -23,7 +23,8 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
   const [isOverdue, setIsOverdue] = useState(false);
 
   // An error page arrives like any other, and never says "loaded". The view stays below, in case Cherry is merely slow.
-  useTimeout(() => setIsOverdue(true), hasArrived && !isLoaded ? PATIENCE_IN_MS : null);
+  const patience = hasArrived ? PATIENCE_IN_MS.afterArrival : PATIENCE_IN_MS.untilArrival;
+  useTimeout(() => setIsOverdue(true), webviewUrl !== null && !isLoaded ? patience : null);
 
   const hear = ({ text, url }: PostedMessage) => {
     // The pages link to other sites, which open in this view too.
