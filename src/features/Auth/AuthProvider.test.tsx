@@ -12,6 +12,7 @@ import { ConnectivityContext } from '@/services/connectivity/ConnectivityProvide
 import { ConsumerIdContext } from '@/services/consumerId/ConsumerIdProvider';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { reset } from '@/services/navigation/navigation';
+import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvider';
 
 import { AuthProvider } from './AuthProvider';
 import { TRY_AGAIN_LATER } from './texts';
@@ -81,7 +82,9 @@ async function start() {
       <AnalyticsContext value={analytics}>
         <ConsumerIdContext value={consumerIds}>
           <ConnectivityContext value={connection}>
-            <AuthProvider>{children}</AuthProvider>
+            <AsyncStorageProvider>
+              <AuthProvider>{children}</AuthProvider>
+            </AsyncStorageProvider>
           </ConnectivityContext>
         </ConsumerIdContext>
       </AnalyticsContext>

@@ -6,6 +6,9 @@ import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { logError } from '@/services/logging/log';
 import { useReplay } from '@/services/replay/ReplayProvider';
+import { useAsyncStorageContext } from '@/services/storedValues/AsyncStorageProvider';
+import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
+import { removeStoredValue } from '@/services/storedValues/storedValues';
 
 /** One failure must not keep the member's data on the phone: the other steps still run. */
 async function attempt(step: () => unknown) {
@@ -22,6 +25,13 @@ export function useFinishLogout(forgetAccessToken: () => void) {
   const { resetFeatureFlags } = useFeatureFlags();
   const { track, reset: resetAnalytics } = useAnalytics();
   const { anonymize } = useReplay();
+  const { setValue } = useAsyncStorageContext();
+
+  // It tells where the member lives.
+  const forgetSearchLocation = () => {
+    setValue(SEARCH_FILTER_LOCATION, null);
+    return removeStoredValue(SEARCH_FILTER_LOCATION);
+  };
 
   const reportLogout = () =>
     track()?.logoutSucceeded({
@@ -47,5 +57,6 @@ export function useFinishLogout(forgetAccessToken: () => void) {
     await attempt(resetAnalytics);
     await attempt(anonymize);
     await attempt(reportLogout);
+    await attempt(forgetSearchLocation);
   };
 }

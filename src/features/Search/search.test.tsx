@@ -2,14 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
 import type { MapViewProps } from '@/platform/map/types';
+import { useAuth } from '@/services/auth/AuthContext';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
-import { saveStoredValue } from '@/services/storedValues/storedValues';
+import { getStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
 import { LocationPicker } from './location/LocationPicker';
+import { useSearchLocation } from './location/searchLocation';
 import { useSearchFilterContext } from './SearchFilterProvider';
 import { SearchScreen } from './SearchScreen';
 
@@ -32,6 +34,19 @@ function pageInPasadena(limit: number) {
 beforeEach(async () => {
   mockMapView.mockClear();
   await saveStoredValue(SEARCH_FILTER_LOCATION, null);
+});
+
+test('a member’s place is not left to the next one', async () => {
+  function Place() {
+    const { signOut } = useAuth();
+    return <BaseText onPress={signOut}>{useSearchLocation().place?.city ?? 'Nowhere'}</BaseText>;
+  }
+  await saveStoredValue(SEARCH_FILTER_LOCATION, PASADENA);
+  await renderInApp(<Place />, { route: 'GetStartedScreen' });
+  fireEvent.press(await screen.findByText('Pasadena'));
+
+  await waitFor(async () => expect(await getStoredValue(SEARCH_FILTER_LOCATION)).toBeUndefined());
+  await screen.findByText('Nowhere');
 });
 
 test('a stored place is searched once, without a prompt', async () => {
