@@ -1,7 +1,7 @@
 import { grain } from './art/backdrops';
 import { card, giftCard, occasionCard, offerCard, paymentCard } from './art/cards';
 import { icon, lineDrawing } from './art/icons';
-import { avatar, practiceLogo, wordmark } from './art/logos';
+import { avatar, monthLockup, practiceLogo, wordmark } from './art/logos';
 import { portrait, result } from './art/people';
 import { product } from './art/products';
 import { room } from './art/rooms';
@@ -44,6 +44,7 @@ const SCENE_HINTS: [Scene, ...string[]][] = [
 const KINDS: { words: string[]; choose: (subject: Subject) => Drawing }[] = [
   { words: ['wordmark'], choose: (it) => clear(2, (frame) => practiceLogo(frame, it.key, inkOf(it))) },
   { words: ['avatar'], choose: ({ key }) => clear(1, (frame) => avatar(frame, key)) },
+  { words: ['lockup'], choose: () => clear(10 / 3, monthLockup) },
   { words: ['logo'], choose: (it) => clear(2, ({ x, y }) => wordmark(brandOf(it), inkOf(it), x * 1.85, y * 0.92)) },
   { words: ['line-drawing'], choose: () => clear(1, lineDrawing) },
   { words: ['icon'], choose: (it) => clear(1, (frame) => icon(frame, it.oneOf(ICONS) ?? 'sparkle', brandOf(it))) },

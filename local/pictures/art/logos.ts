@@ -3,7 +3,7 @@ import { pick } from '../chance';
 import { fitted, text, type Lettering } from '../lettering';
 import { CREAM, mix, paletteFor } from '../palettes';
 import type { Brand } from '../subjects';
-import { blend, ground, line, mirrored, ovalOutline, path, place, times, type Frame } from '../svg';
+import { blend, box, ground, line, mirrored, ovalOutline, path, place, times, type Frame } from '../svg';
 
 const WORDMARKS: Record<Exclude<Brand, 'vesk'>, Lettering & { name: string; below?: string }> = {
   kestrin: { name: 'KESTRIN', face: 'serif', spacing: 0.14 },
@@ -25,6 +25,11 @@ export function wordmark(brand: Brand, fill: string, width: number, height: numb
   const second = below ? text(below, { face: 'bold', spacing: 0.28, size: 30, y: 50, fill }) : '';
   return fitted(width, height, text(name, { ...lettering, size: 100, fill }) + second);
 }
+
+/** The badge of Zephro's yearly event, which has to be legible at 20 points high. */
+export const monthLockup = ({ x, y }: Frame) =>
+  box(-x, -y, 2 * x, 2 * y, '#1f66a3', y) +
+  fitted(x * 1.66, y * 1.2, text('Zeph Month', { face: 'bold', size: 100, fill: '#ffffff' }));
 
 const PETAL = 'M0 30C-20 10-16-16 0-36C16-16 20 10 0 30Z';
 

@@ -29,7 +29,8 @@ const CLOSE_UPS = {
 };
 
 function stage(frame: Frame, concern: Concern, when: 'before' | 'after', key: string, { pale, soft, deep }: Palette) {
-  const look = personFor(key, lighter(deep, 0.15), {
+  // The app writes a dark footnote over the foot of the picture, where a figure's clothes are.
+  const look = personFor(key, lighter(deep, concern === 'body' ? 0.72 : 0.15), {
     [when]: concern,
     hair: 'bun',
     dress: 'camisole',

@@ -6,8 +6,8 @@ import { veskColors } from '@/design/theme/veskColors';
 import { isAndroid } from '@/platform/os';
 import { testIDs } from '@/shared/testIDs';
 
-/** The room below what is fixed at a screen's foot. */
-export const useBottomPadding = () => useSafeAreaInsets().bottom + (isAndroid ? 16 : 0);
+/** The room below what is fixed at a screen's foot. An iPhone with a home button has no inset there. */
+export const useBottomPadding = () => Math.max(16, useSafeAreaInsets().bottom + (isAndroid ? 16 : 0));
 
 /** The panel for a page's main action; the page decides where it sits. */
 export function BottomStickyBannerContainer({ children }: { children?: ReactNode }) {

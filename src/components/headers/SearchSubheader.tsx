@@ -36,6 +36,7 @@ export function SearchSubheader({
     <View style={[styles.row, style]}>
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={location ? undefined : 'Search location'}
         onPress={searchBoxOnPress}
         style={[styles.searchBox, { backgroundColor: searchBackground, borderColor: searchBorder }]}
         testID={searchBoxTestID}

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, paddingTop: 12 },
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   address: { flex: 1, marginVertical: 16 },
-  day: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 16 },
+  day: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 16 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E0E0E0' },
 });

@@ -17,7 +17,7 @@ import type { ProviderSearchResult } from '../providerSearch';
 /** With the space below it. */
 export const PROVIDER_CARD_HEIGHT = 180;
 
-const ZEPH_MONTH_LOGO = `${settings.pictures.mediaHost}/image/upload/w_266,h_80/vesk/logo-zephro-black.png`;
+const ZEPH_MONTH_LOGO = `${settings.pictures.mediaHost}/image/upload/w_266,h_80/vesk/lockup-zeph-month.png`;
 
 interface ProviderCardProps {
   provider: ProviderSearchResult;
