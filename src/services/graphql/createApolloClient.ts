@@ -29,8 +29,12 @@ const createRetryLink = () =>
     },
   });
 
-// Forms show an error's message to the member; the code is for the log.
+// Forms show an error's message to the member.
 const EMPTY_ANSWER = { message: INTERNAL_ERROR_MESSAGE, extensions: { code: 'EMPTY_ANSWER' } };
+
+/** True where the errors are the API's own, and not those of a failed request or an empty answer. */
+export const isApiRefusal = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code !== EMPTY_ANSWER.extensions.code;
 
 /** Apollo passes an answer with neither data nor errors as a success, which screens would read as "nothing here". */
 const createEmptyAnswerLink = () =>

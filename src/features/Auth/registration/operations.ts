@@ -1,7 +1,5 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
-
 import { warnOfSharedSdk } from '@/services/config/buildFlags';
-import { globalApolloClient, type RequestHeaders } from '@/services/graphql/createApolloClient';
+import { globalApolloClient, isApiRefusal, type RequestHeaders } from '@/services/graphql/createApolloClient';
 import { graphql, type VariablesOf } from '@/services/graphql/programme';
 import { VeskValidationError } from '@/shared/forms/errors';
 
@@ -95,7 +93,7 @@ export async function userRegistration({ user, ...others }: RegistrationValues, 
   const { data } = await globalApolloClient
     .mutate({ mutation: REGISTER, variables: { ...user, ...others }, context: { headers } })
     .catch((error: Error) => {
-      throw CombinedGraphQLErrors.is(error) ? error : new UnansweredError(error.message, { cause: error });
+      throw isApiRefusal(error) ? error : new UnansweredError(error.message, { cause: error });
     });
   const answer = data?.userRegistration;
   if (!answer) throw new UnansweredError('The answer is empty');
