@@ -8,7 +8,7 @@ module.exports = {
   preset: 'jest-expo',
   // On a fresh machine a test may first have to wait for the code that it loads to be translated.
   testTimeout: 20_000,
-  // A worker otherwise grows past a gigabyte, and then takes longer to exit than Jest waits for it.
+  // A worker otherwise grows past a gigabyte.
   workerIdleMemoryLimit: '700MB',
   testMatch: ['<rootDir>/{src,packages,local}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
