@@ -1,11 +1,42 @@
+import { availableParallelism } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './e2e/findChromium';
+
+/** These begin first, so that no worker is left alone with one at the end. */
+const LONG_JOURNEYS = /\b(wholeDay|catalogue|routes)\.spec\.ts$/;
+
+const UNWANTED_FEATURES = [
+  // Each window otherwise loads two hidden pages for its address bar, which cost as much as the app's start.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  // Chromium heeds only the last such list, so what matters of Playwright's own stands here again.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
 
 export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/buildApp.ts',
   fullyParallel: true,
+  // A journey spends part of its time waiting for the splash and other animations.
+  workers: Math.ceil(Math.min(availableParallelism(), 8) * 0.75),
+  projects: [
+    { name: 'long', testMatch: LONG_JOURNEYS },
+    { name: 'short', testIgnore: LONG_JOURNEYS },
+  ],
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   // A busy machine draws a page late; a sound journey never waits this long.
@@ -17,6 +48,6 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     // A trace costs each journey a quarter of its time: `--trace on` asks for one.
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: [`--disable-features=${UNWANTED_FEATURES.join()}`] },
   },
 });
