@@ -1,5 +1,7 @@
+import { sentMessages } from '../local/outbox';
 import type { State } from '../local/seed';
 import { CAST, type CastName } from '../local/seed/cast';
+import type { Message } from '../local/seed/outbox';
 import { startBackEnd, type BackEndOptions } from '../local/server';
 import { isFree } from './ports';
 
@@ -17,7 +19,10 @@ function describeLogins({ members }: State) {
   });
 }
 
-/** Starts the local back end once the app is ready, and says where it is and how to get in. */
+const printMessage = ({ to, code, link }: Message) =>
+  console.log(`To ${to}: ${[code, link].filter(Boolean).join(' ')}`);
+
+/** Starts the local back end for a person: says where it is, how to get in, and each code and link that it sends. */
 export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'port'>>) {
   const port = Number(process.env.PORT ?? 3000);
   try {
@@ -25,6 +30,7 @@ export async function announce(prepareApp: () => Promise<Omit<BackEndOptions, 'p
     // Whoever gives the app another address than this machine's own wants to open it on a phone.
     const isShared = Boolean(process.env.LOCAL_ORIGIN);
     const { running } = await startBackEnd({ port, isShared, ...(await prepareApp()) });
+    sentMessages.subscribe((message) => printMessage(message as Message));
     console.log(`
   Vesk:        http://localhost:${port}
   As a phone:  http://localhost:${port}/phone
