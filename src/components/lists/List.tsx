@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
+import { keepsOffset } from '@/platform/scrolling';
+
 export type ListHandle<Item> = FlatList<Item>;
 
 export interface ListProps<Item> extends FlatListProps<Item> {
@@ -10,6 +12,14 @@ export interface ListProps<Item> extends FlatListProps<Item> {
 }
 
 /** The app's virtualised list: it keeps three screens of rows on either side of what is seen. */
-export function List<Item>(props: ListProps<Item>) {
-  return <FlatList windowSize={7} onEndReachedThreshold={0.5} keyboardShouldPersistTaps="handled" {...props} />;
+export function List<Item>({ style, ...props }: ListProps<Item>) {
+  return (
+    <FlatList
+      windowSize={7}
+      onEndReachedThreshold={0.5}
+      keyboardShouldPersistTaps="handled"
+      style={[keepsOffset, style]}
+      {...props}
+    />
+  );
 }

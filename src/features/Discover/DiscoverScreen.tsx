@@ -11,7 +11,6 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeRegular, HeadlineMediumMedium } from '@/design/typography/elements';
 import { LearnMore } from '@/features/Content/blocks/LearnMore';
 import { capitalisedLabels } from '@/features/Content/contentEvents';
-import { keepsOffset } from '@/platform/scrollAnchor';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
@@ -81,7 +80,7 @@ export function DiscoverScreen() {
         maxToRenderPerBatch={2}
         ListHeaderComponent={header}
         ListFooterComponent={<DiscoverFooter onLoadMore={total > cards.length ? loadMore : undefined} />}
-        style={[{ backgroundColor }, keepsOffset]}
+        style={{ backgroundColor }}
         contentContainerStyle={styles.content}
         fsClass={replayClasses.unmask}
         testID={testIDs.screens.homeDiscoverScreen}

@@ -11,6 +11,9 @@ import { watchScrolling, type ScrollPhase } from './watchScrolling';
 
 const snappingStyle = { touchAction: 'pan-y', userSelect: 'none', overscrollBehaviorX: 'contain' } as ViewStyle;
 
+/** For a list that grows above its footer: a browser may hold the footer in place, and scroll past the new rows. */
+export const keepsOffset = { overflowAnchor: 'none' } as ViewStyle;
+
 const scrollEventOf = (node: HTMLElement) =>
   ({
     nativeEvent: {
