@@ -26,12 +26,13 @@ test.use({ device: { permissions, cameraSees: [] } });
 test.beforeEach(({ member: _loggedIn }) => {});
 
 test('a scanned code wins an offer with one request, and the offer is in the wallet', async ({ page, control }) => {
-  await control.steer('graphql', MUTATION, { delay: 500 });
+  await control.steer('graphql', MUTATION, { hold: true });
   await openScanner(page);
   await expect(page.getByText('Scan Vesk Vantro')).toBeVisible();
   await changeDevice(page, { cameraSees: [`${SHORT_LINK}/practice`] });
 
   await expect(page.getByText('Checking for offers...')).toBeVisible();
+  await control.release();
   await expect(page.getByText(WIN)).toBeVisible();
   await expect(page.getByRole('timer')).toHaveText(/^11hours59minutes\d\dseconds$/);
   expect(await control.bodies('device', 'camera')).toEqual([{ isOn: true }, { isOn: false }]);
@@ -148,8 +149,11 @@ test.describe('the older check-in', () => {
   test('polls a pending claim until it is won', async ({ page, control }) => {
     await checkInAt(page, '1000200032');
     await expect(page.getByText('300 bonus points!')).toBeVisible();
-    const times = (await control.log('graphql', 'optInPromotionClaimRequest')).map(({ at }) => new Date(at).getTime());
-    expect(times[1]! - times[0]!).toBeGreaterThan(1200);
+    // Counted from the check-in: a busy machine may delay one poll and not the next, but sends none early.
+    const start = Date.parse((await control.log('graphql', MUTATION))[0]!.at);
+    const times = (await control.log('graphql', 'optInPromotionClaimRequest')).map(({ at }) => Date.parse(at) - start);
+    expect(times[0]).toBeGreaterThanOrEqual(1500);
+    expect(times[1]).toBeGreaterThanOrEqual(3000);
     expect(times.length).toBeLessThanOrEqual(3);
     expect(await requests(control)).toBe(1);
   });

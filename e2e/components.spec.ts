@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { openStory } from './openStory';
+import { openRoute } from './steps';
 
 test.describe('pictures', () => {
   // The story leaves 16 points free on each side.
@@ -65,14 +66,10 @@ test('a screen reader hears which segment is selected', async ({ page }) => {
 test('a pushed page has a way back, one on top a way out, the health consent neither', async ({ page }) => {
   const back = page.getByTestId('header-back-button').filter({ visible: true });
   const close = page.getByTestId('header-close-button').filter({ visible: true });
-  const open = (route: string) => page.evaluate((name) => window.vesk?.navigate(name), route);
+  const open = (route: string) => openRoute(page, route);
 
-  await page.goto('/');
-  await expect(async () => {
-    // Until the splash has gone there is nowhere to navigate.
-    await open('ReferralProgramDetailsScreen');
-    await expect(back).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await open('ReferralProgramDetailsScreen');
+  await expect(back).toBeVisible();
   await expect(close).toHaveCount(0);
   await back.click();
   await expect(back).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openDeveloperPage, row } from './developerPage';
 import { expect, test, type Control } from './fixtures';
-import { button, openRoute } from './steps';
+import { button, openRoute, pauseClock } from './steps';
 
 const TREATMENTS = 'profileTreatmentHistoryWithSamplesAndTreatmentAreas';
 
@@ -52,9 +52,8 @@ test('a query that failed offline is sent once more when the connection returns'
 test('a request without an answer is given up after a minute, not before', async ({ page, control }) => {
   await page.clock.install();
   await openHistory(page, control);
-  await control.steer('graphql', TREATMENTS, { delay: 120_000 });
-  // Or the time that a busy machine takes would count too.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5_000);
+  await control.steer('graphql', TREATMENTS, { hold: true });
+  await pauseClock(page);
   await button(page, 'Load More').click();
   await expect.poll(() => control.log('graphql', TREATMENTS)).toHaveLength(2);
 

@@ -26,6 +26,11 @@ export class Control {
     return this.call('POST', 'steer', { service, name, times, answer });
   }
 
+  /** Lets go the answers that were steered with `{ hold: true }`. */
+  release() {
+    return this.call('POST', 'release');
+  }
+
   state() {
     return this.call('GET', 'state');
   }

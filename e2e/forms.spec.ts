@@ -21,13 +21,14 @@ test('a form is filled from the keyboard alone, and sent once however often "Sub
   page,
   control,
 }) => {
-  await control.steer('device', 'sample-form', { delay: 300 });
+  await control.steer('device', 'sample-form', { hold: true });
   await openForm(page);
   await fillForm(page);
   await expect(page.getByLabel('Phone number')).toHaveValue('(555) 123-4567');
   await expect(page.getByText('Your password is strong')).toBeVisible();
 
   await submit(page).dblclick();
+  await control.release();
   await expect(page.getByText('The form has been sent.')).toBeVisible();
   expect(await control.bodies('device', 'sample-form')).toEqual([
     {

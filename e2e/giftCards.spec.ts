@@ -16,8 +16,9 @@ const refusal = (field: string, __typename: string) => ({
 /** Presses twice while the request runs, and makes sure that one went out. */
 async function pressTwice(page: Page, control: Control, name: string, operation: string) {
   const before = (await control.log('graphql', operation)).length;
-  await control.steer('graphql', operation, { delay: 300 });
+  await control.steer('graphql', operation, { hold: true });
   await button(page, name).dblclick();
+  await control.release();
   await expect.poll(() => control.log('graphql', operation)).toHaveLength(before + 1);
 }
 

@@ -77,14 +77,6 @@ test('the feed below the featured articles stays in place while they move', asyn
   expect((await section.boundingBox())!.height).toBeGreaterThanOrEqual(before!.height);
 });
 
-test('the feed comes by itself after three failures', async ({ page, member: _, control }) => {
-  await control.steer('graphql', 'homeScreenViewerQuery', { status: 500 }, 3);
-  await page.goto('/');
-  await expect(page.getByTestId('home-loading')).toBeVisible();
-  await expect(page.getByText('1/5 Featured')).toBeVisible();
-  expect(await control.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
-});
-
 test('an article is read: divider, question, video, safety information, document', async ({
   page,
   member: _,

@@ -85,8 +85,9 @@ test('a visitor joins with phone number, code, profile and authorization, and is
   await page.getByRole('checkbox', { name: 'Text me about Vesk offers!' }).press('Space');
   await createAccount(page).click();
   await expect(page.getByText('Authorization to use and disclose health information')).toBeVisible();
-  await control.steer('graphql', 'userRegistration', { delay: 300 });
+  await control.steer('graphql', 'userRegistration', { hold: true });
   await page.getByRole('button', { name: 'Accept' }).dblclick();
+  await control.release();
   await expect(homeTab(page)).toBeVisible();
 
   expect(await control.log('graphql', 'userRegistration')).toHaveLength(1);
@@ -225,18 +226,20 @@ test('whoever goes back while a code is being sent is left in peace, and two tap
 }) => {
   await openPhonePage(page);
   await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
-  await control.steer('graphql', 'userSendSMSVerification', { delay: 500 });
+  await control.steer('graphql', 'userSendSMSVerification', { hold: true });
   const answer = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('userSendSMSVerification')),
   );
   await continueButton(page).click();
   await page.getByTestId(/back-button/).click();
+  await control.release();
   await (await answer).finished();
   await page.getByRole('button', { name: 'Join Vesk' }).click();
   await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
   await continueButton(page).click();
-  await control.steer('graphql', 'userSendSMSVerification', { delay: 300 });
+  await control.steer('graphql', 'userSendSMSVerification', { hold: true });
   await page.getByText('Send Code Again').dblclick();
+  await control.release();
   await expect(page.getByText('Sent verification code')).toBeVisible();
   expect((await control.state()).outbox).toHaveLength(3);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, homeTab, leaveApp, logInByPhoneNumber, openLink, openRoute } from './steps';
+import { button, homeTab, leaveApp, logInByPhoneNumber, openLink, openRoute, pauseClock } from './steps';
 import { swipe } from './swipe';
 import { holdManyOffers, openWalletPage } from './walletSteps';
 
@@ -64,10 +64,15 @@ test.describe('as Jordan', () => {
     test.describe(`on Android ${systemVersion}`, () => {
       test.use({ device: { systemVersion } });
       test('a promo code is copied', async ({ page }) => {
+        await page.clock.install();
         await openOffers(page, { cardId: 'promotion-last-day' });
+        await button(page, 'Copy Promo Code').hover();
+        // A notice then stays.
+        await pauseClock(page);
         await button(page, 'Copy Promo Code').click();
         await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('GLOW20');
-        await expect(page.getByText('Copied to clipboard')).toHaveCount(notices, { timeout: 1000 });
+        await page.clock.runFor(500);
+        await expect(page.getByText('Copied to clipboard')).toHaveCount(notices);
       });
     });
   }
@@ -141,8 +146,9 @@ test.describe('as Jordan', () => {
     await openLink(page, 'com.vesk.beta://aubrineOffer');
     await expect(page.getByText('Checking for offers...')).toBeVisible();
     await page.getByRole('button', { name: 'Serevo® Cosmetic VIEW OFFER' }).click();
-    await control.steer('graphql', 'patientPromotionSelect', { delay: 300 });
+    await control.steer('graphql', 'patientPromotionSelect', { hold: true });
     await button(page, 'Accept Offer').dblclick();
+    await control.release();
     await expect(page.getByText('Your Selection is Confirmed')).toBeVisible();
     await button(page, 'Done').click();
     await expect(homeTab(page)).toBeVisible();

@@ -31,9 +31,10 @@ async function startApplication(page: Page) {
 
 test.describe('applying', () => {
   test('an approval shows in the wallet at once and after a reload', async ({ page, control }) => {
-    await control.steer('financing', 'apply', { delay: 500 });
+    await control.steer('financing', 'apply', { hold: true });
     await startApplication(page);
     await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+    await control.release();
     await expect.poll(() => count(control, QUERY), { message: 'the new application is fetched' }).toBe(2);
 
     await atCherry(page, 'Approve $8,500').click();
@@ -172,8 +173,9 @@ test.describe('an expired plan', () => {
       text(page, 'We encountered an error loading some of your information. Please try again.'),
     ).toBeVisible();
 
-    await control.steer('graphql', REFRESH, { delay: 500 });
+    await control.steer('graphql', REFRESH, { hold: true });
     await button(page, 'Refresh').dblclick();
+    await control.release();
     await expect(text(page, 'You’re approved!')).toBeVisible();
     await expect(page.getByTestId('wallet-points')).toContainText(/Available until (?!Jun 25)/);
     expect([await count(control, REFRESH), await count(control, QUERY)]).toEqual([2, 1]);

@@ -50,10 +50,11 @@ test('Jordan pages through her activity and opens a capped visit', async ({ page
   await openActivities(page);
   await expect(activities(page)).toHaveCount(5);
 
-  await control.steer('graphql', ACTIVITIES, { delay: 1000 });
+  await control.steer('graphql', ACTIVITIES, { hold: true });
   await buttonWith(page, 'Load More').click();
   await expect(page.getByTestId('point-activities-list-item-placeholder')).toBeVisible();
   await expect(activities(page)).toHaveCount(5);
+  await control.release();
   await expect(activities(page)).toHaveCount(10);
   await buttonWith(page, 'Load More').click();
   await expect(activities(page)).toHaveCount(12);

@@ -66,10 +66,12 @@ for (const phoneNumber of ['2125550143', null]) {
 test('a profile that fails to load says so, and still signs out', async ({ page, control, member: _ }) => {
   await control.steer('graphql', 'profileScreenQuery', { status: 500 });
   // The wallet's answer holds the same fields, and must not take the banner away by coming later.
-  await control.steer('graphql', 'walletProfileQuery', { delay: 1500 });
+  await control.steer('graphql', 'walletProfileQuery', { hold: true });
   await openProfile(page);
-  await expect(page.getByTestId('points-wallet-card-0')).toBeAttached();
   const banner = page.getByText('We encountered an error loading some of your information. Please try again.');
+  await expect(banner).toBeVisible();
+  await control.release();
+  await expect(page.getByTestId('points-wallet-card-0')).toBeAttached();
   await expect(banner).toBeVisible();
   await button(page, 'Close').click();
   await expect(banner).toBeHidden();

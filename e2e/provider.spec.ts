@@ -94,8 +94,9 @@ test.describe('the consultation form', () => {
     await expect(page.getByText("We're sorry, something went wrong. Please try again later.")).toBeVisible();
 
     await control.changeState({ practices: { 1000200030: { hidesForm: false } } });
-    await control.steer('graphql', MUTATION, { delay: 500 });
+    await control.steer('graphql', MUTATION, { hold: true });
     await buttonWith(page, 'Submit').dblclick();
+    await control.release();
     await expect(page.getByText("You're all set, Jordan Avery")).toBeVisible();
     await page.getByTestId('request-consultion-cta').filter({ hasText: 'Close' }).click();
     await expect(heading(page, 'Aurora Aesthetics')).toBeVisible();

@@ -106,8 +106,9 @@ test.describe('a new member', () => {
     await expect(shown(page, 'You have no referrals right now')).toBeVisible();
     await button(page, 'Share Referral Link').click();
 
-    await control.steer('graphql', 'ReferringUserProfileCreate', { delay: 300 });
+    await control.steer('graphql', 'ReferringUserProfileCreate', { hold: true });
     await button(page, 'Copy Code').click({ clickCount: 3 });
+    await control.release();
     await expect(shown(page, 'Your referral code:')).toBeVisible();
     await button(page, 'Copy Code').click();
     const { code, link } = (await control.state()).referringProfiles[EVE];

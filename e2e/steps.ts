@@ -46,6 +46,11 @@ export async function openLink(page: Page, link: string) {
   await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
 }
 
+/** Stops the installed clock, so that the time which a busy machine takes doesn't count. */
+export const pauseClock = (page: Page) =>
+  // Only a moment that hasn't passed yet will do.
+  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)).toPass();
+
 /** Leaves the app, which sends the events and records that still wait. */
 export const leaveApp = (page: Page) => page.goto('about:blank');
 

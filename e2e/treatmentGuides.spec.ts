@@ -1,6 +1,6 @@
 import { guides } from '../local/seed/content/guides/guideTexts';
 import { expect, test } from './fixtures';
-import { openRoute } from './steps';
+import { openRoute, pauseClock } from './steps';
 
 test('the brand cards loop, and every card of "Our Brands" leads to its guide', async ({
   page,
@@ -43,8 +43,14 @@ test('the tabbed carousel stands still under a finger, and goes on from there', 
   await page.clock.install();
   await openRoute(page, 'TreatmentGuideScreen', { slug: 'serevo' });
   const slide = page.getByTestId('rich-text-tabbed-carousel-content');
-  await page.getByRole('button', { name: 'Next slide' }).click();
-  await expect(slide).toContainText('On the day');
+  await expect(slide).toBeVisible();
+  await pauseClock(page);
+  // It may have moved on by itself meanwhile.
+  await expect(async () => {
+    await page.clock.runFor(600);
+    await page.getByRole('button', { name: 'Next slide' }).click();
+    expect(await slide.textContent()).toContain('On the day');
+  }).toPass();
 
   await page.getByTestId('tabbed-carousel-image-background').hover();
   await page.clock.fastForward(4000);
@@ -57,7 +63,7 @@ test('the tabbed carousel stands still under a finger, and goes on from there', 
   await page.mouse.up();
   await page.clock.runFor(100);
   await page.clock.fastForward(4000);
-  await expect(slide).toContainText('In the weeks after', { timeout: 2000 });
+  await expect(slide).toContainText('In the weeks after');
 });
 
 test('in the offer’s guide the links open the safety text and another page', async ({ page, member: _ }) => {

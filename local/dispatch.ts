@@ -39,6 +39,7 @@ export async function dispatch({ service, route }: Found, call: Call, backEnd: B
     return null;
   }
 
+  const released = steered && 'hold' in steered && backEnd.steering.untilReleased();
   let given: Answer;
   if (steered && 'status' in steered)
     given = { status: steered.status, body: { error: `Steered to ${steered.status}` } };
@@ -46,6 +47,7 @@ export async function dispatch({ service, route }: Found, call: Call, backEnd: B
   else if (steered && 'data' in steered) given = { body: service.isGraphQL ? { data: steered.data } : steered.data };
   else given = await route.answer(call, backEnd);
   if (steered && 'delay' in steered) await wait(steered.delay, undefined, { ref: false });
+  if (released) await released;
 
   note({
     status: given.status ?? 200,

@@ -77,6 +77,17 @@ test('steered answers come first, for as many calls as asked, and all stand in t
   expect(log[0].request.headers.authorization).toBe(MEMBER.authorization);
 });
 
+test('a held answer waits for the release, and lets later calls pass', async () => {
+  const answers = () => backEnd.running.backEnd.log.map(({ answer }) => answer);
+  await call('POST', '/control/steer', { service: 'graphql', name: 'UserCheckInToPractice', answer: { hold: true } });
+  const both = [ask(CHECK_IN, MEMBER), ask(CHECK_IN, MEMBER)];
+  await Promise.race(both);
+  expect(answers()).toMatchObject([null, { status: 200 }]);
+
+  await call('POST', '/control/release');
+  expect(await Promise.all(both)).toMatchObject([{ status: 200 }, { status: 200 }]);
+});
+
 test.each([
   [
     'an unknown service',

@@ -4,11 +4,18 @@ type Steer = {
   service: ServiceName;
   name: string;
   times: number;
-  answer: { delay: number } | { drop: true } | { status: number } | { errors: unknown[] } | { data: unknown };
+  answer:
+    | { delay: number }
+    | { hold: true }
+    | { drop: true }
+    | { status: number }
+    | { errors: unknown[] }
+    | { data: unknown };
 };
 
 const CHECKS: Record<string, [check: (value: unknown) => boolean, wanted: string]> = {
   delay: [(value) => typeof value === 'number' && value >= 0, 'a number of milliseconds'],
+  hold: [(value) => value === true, 'true'],
   drop: [(value) => value === true, 'true'],
   status: [
     (value) => Number.isInteger(value) && Number(value) >= 200 && Number(value) <= 599,
@@ -47,6 +54,7 @@ export function parseSteer(body: unknown): Steer {
 /** Answers that stand in for the true ones, first given first used. */
 export class Steering {
   private waiting: Steer[] = [];
+  private held: (() => void)[] = [];
 
   add(steer: Steer) {
     this.waiting.push({ ...steer });
@@ -60,7 +68,18 @@ export class Steering {
     return steer.answer;
   }
 
+  untilReleased() {
+    return new Promise<void>((resolve) => this.held.push(resolve));
+  }
+
+  /** Lets the held answers go, and holds no further ones. */
+  release() {
+    this.waiting = this.waiting.filter(({ answer }) => !('hold' in answer));
+    for (const letGo of this.held.splice(0)) letGo();
+  }
+
   clear() {
     this.waiting = [];
+    this.held = [];
   }
 }

@@ -27,6 +27,13 @@ export const service: Service = {
         return { body: steer };
       },
     },
+    {
+      path: 'POST /control/release',
+      answer: (_, { steering }) => {
+        steering.release();
+        return { status: 204 };
+      },
+    },
     { path: 'GET /control/state', answer: (_, { state }) => ({ body: state }) },
     {
       path: 'PATCH /control/state',

@@ -35,6 +35,9 @@ const sendWhatWaits = () => void dispatchEvent(new Event('pagehide'));
 
 afterAll(sendWhatWaits);
 
+// A request without an answer has a timer, which would keep Jest's worker alive for a minute.
+afterEach(() => running.steering.release());
+
 beforeEach(() => {
   sendWhatWaits();
   running.reset();
@@ -59,4 +62,6 @@ export const backEnd = {
   /** Gives the next calls of that name another answer. */
   steer: (service: LogEntry['service'], name: string, answer: object, times = 1) =>
     running.steering.add(parseSteer({ service, name, answer, times })),
+  /** Lets go the answers that were steered with `{ hold: true }`. */
+  release: () => running.steering.release(),
 };

@@ -32,6 +32,8 @@ type Options = {
   route?: RouteName;
   params?: object;
   device?: Partial<LocalDevice>;
+  /** False leaves it to the element to tell the member's id. */
+  isKnown?: boolean;
 };
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -53,7 +55,8 @@ function WhenReady({ veskId, children }: { veskId?: string; children: ReactNode 
 
   // A logout takes the flags away, but not the screen.
   const [wasReady, setWasReady] = useState(false);
-  if (!wasReady && authIsReady && (isLoggedIn ? authenticatedSplitIsEnabled : splitIsEnabled)) setWasReady(true);
+  if (!wasReady && authIsReady && (isLoggedIn && veskId ? authenticatedSplitIsEnabled : splitIsEnabled))
+    setWasReady(true);
   return wasReady && <View testID="app-is-ready">{children}</View>;
 }
 
@@ -61,7 +64,10 @@ function WhenReady({ veskId, children }: { veskId?: string; children: ReactNode 
  * Draws an element as a screen of the started app: inside the real providers, with the local back end behind
  * them. Every other route of the root is an empty screen, and `currentRoute` tells where a press has led.
  */
-export async function renderInApp(element: ReactNode, { as = 'jordan', route, params = {}, device }: Options = {}) {
+export async function renderInApp(
+  element: ReactNode,
+  { as = 'jordan', route, params = {}, device, isKnown = true }: Options = {},
+) {
   const member = as === 'visitor' ? undefined : CAST[as];
   updateLocalDevice({ ...device, refreshToken: member?.refreshToken });
   await setLastLoggedInAt(member && new Date().toISOString());
@@ -70,7 +76,7 @@ export async function renderInApp(element: ReactNode, { as = 'jordan', route, pa
   const ownName = route ?? 'UnderTest';
   render(
     <ContextProvider>
-      <WhenReady veskId={member && backEnd.state.members[member.id]?.internalId}>
+      <WhenReady veskId={member && isKnown ? backEnd.state.members[member.id]?.internalId : undefined}>
         <NavigationContainer ref={navigation} navigationInChildEnabled>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name={ownName} initialParams={params}>

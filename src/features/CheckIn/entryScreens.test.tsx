@@ -31,12 +31,13 @@ test('the member waits through a retry, and never reads that there is no offer',
   backEnd.steer('graphql', MUTATION, {
     data: { userCheckInToPracticeV2: { __typename: 'UserCheckInToPracticeError', error } },
   });
-  backEnd.steer('graphql', MUTATION, { delay: 800 });
+  backEnd.steer('graphql', MUTATION, { hold: true });
   await checkIn();
   await waitFor(() => expect(backEnd.log('events', 'Transition Viewed')).toHaveLength(1));
   expect(screen.getByText('Checking for offers...')).toBeOnTheScreen();
+  backEnd.release();
 
-  await screen.findByTestId('check-in-offer-title-value', {}, { timeout: 5000 });
+  await screen.findByTestId('check-in-offer-title-value');
   expect(backEnd.log('graphql', 'walletSummaryQuery')).toHaveLength(0);
   await waitFor(() =>
     expect(backEnd.bodies('events', 'Offer Presented')).toMatchObject([
@@ -58,14 +59,14 @@ test('the member waits through a retry, and never reads that there is no offer',
 test('an empty answer is a failure to repeat, not a day without offers', async () => {
   backEnd.steer('graphql', MUTATION, { data: { userCheckInToPracticeV2: null } });
   await checkIn();
-  await screen.findByTestId('check-in-offer-title-value', {}, { timeout: 5000 });
+  await screen.findByTestId('check-in-offer-title-value');
   expect(backEnd.log('graphql', MUTATION)).toHaveLength(2);
 });
 
 test('a win stands, and is not repeated, when the wallet cannot be fetched', async () => {
   backEnd.steer('graphql', 'walletProfileQuery', { status: 500 }, 5);
   await checkIn();
-  await screen.findByTestId('check-in-offer-title-value', {}, { timeout: 5000 });
+  await screen.findByTestId('check-in-offer-title-value');
   await waitFor(() => expect(backEnd.log('graphql', 'walletProfileQuery').length).toBeGreaterThan(1));
   expect(backEnd.log('graphql', MUTATION)).toHaveLength(1);
 });
@@ -103,10 +104,11 @@ describe('a check-in that fails four times', () => {
 });
 
 test('a redeemed offer reads as none, and the cards are reported before and after the wallet’s answer', async () => {
-  backEnd.steer('graphql', MUTATION, { delay: 300 });
+  backEnd.steer('graphql', MUTATION, { hold: true });
   await checkIn('1000200034');
   const layout = { x: 0, y: 300, width: 124, height: 124 };
   await fireEvent(screen.getByLabelText('Loading'), 'layout', { nativeEvent: { layout } });
+  backEnd.release();
   await screen.findByText('Available to redeem');
 
   expect(recorded('addAction')).toEqual(['checkInStart', 'alreadyRedeemed']);

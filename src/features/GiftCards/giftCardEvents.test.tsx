@@ -17,8 +17,6 @@ const type = async (label: string, text: string) => fireEvent.changeText(await s
 const step = (activator: string, event_step: string, more?: object) => ({ event: { activator, event_step }, ...more });
 const expectEvents = (name: string, events: object[]) => waitFor(() => expect(sentEvents(name)).toMatchObject(events));
 
-beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
-
 it.each([
   ['the empty page', 'eve', ['Purchase a Gift Card'], '1'],
   ['the tray', 'jordan', ['Add a gift card', 'Purchase a new gift card'], '2'],

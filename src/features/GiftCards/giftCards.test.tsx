@@ -24,8 +24,6 @@ const press = async (text: string) => {
 };
 const sent = (operation: string) => backEnd.log('graphql', operation).length;
 
-beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
-
 async function renderActions() {
   const found = jest.fn<void, [Actions]>();
   function Probe() {
@@ -101,7 +99,7 @@ describe('sending from the tray', () => {
 
   it('drops the card also while an earlier request for the wallet still runs', async () => {
     await submit('eve@example.com', async () => {
-      jest.mocked(fetch).mockReturnValueOnce(new Promise(() => {}));
+      backEnd.steer('graphql', 'walletProfileQuery', { hold: true });
       await act(
         async () => void globalApolloClient.refetchQueries({ include: [WALLET_2_PROFILE_QUERY] }).catch(() => {}),
       );

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StatusBar } from 'react-native';
+import { StatusBar, Switch } from 'react-native';
 
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
+import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { goBack } from '@/services/navigation/navigation';
 import { useOnMount } from '@/shared/hooks/useOnMount';
+import { wait } from '@/testing/clock';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
@@ -16,11 +18,17 @@ beforeEach(async () => {
   await cmsClientStage.clearStore();
 });
 
+afterEach(() => jest.useRealTimers());
+
 /** The sections are drawn after the greeting: a test that ends earlier would leave their answers under way. */
-async function renderWholeFeed(...input: Parameters<typeof renderInApp>) {
-  await renderInApp(...input);
+async function wholeFeed() {
   await waitFor(() => expect(backEnd.log('content', 'articleCardsMetadataQuery')).toHaveLength(2));
   await screen.findByTestId('discover-article-card-title-cheek-glow', { includeHiddenElements: true });
+}
+
+async function renderWholeFeed(...input: Parameters<typeof renderInApp>) {
+  await renderInApp(...input);
+  await wholeFeed();
 }
 
 test('identifies the member, and says "unspecified" for what she has not told', async () => {
@@ -38,6 +46,36 @@ test('identifies the member, and says "unspecified" for what she has not told', 
       }),
     ),
   );
+});
+
+test('the feed comes by itself after three failures', async () => {
+  jest.useFakeTimers();
+  backEnd.steer('graphql', 'homeScreenViewerQuery', { status: 500 }, 3);
+  await renderInApp(<HomeScreen />);
+  await waitFor(() => expect(backEnd.log('graphql', 'homeScreenViewerQuery')).toHaveLength(3));
+  expect(screen.getByTestId('home-loading')).toBeOnTheScreen();
+
+  await screen.findByText('1/5 Featured');
+  await wait(3000);
+  expect(backEnd.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
+});
+
+test('the flags for members are off until the profile has come', async () => {
+  const Flag = () => <Switch testID="flag" value={useFeatureFlags().consumer_google_places_mobile.enabled} />;
+  backEnd.steer('graphql', 'homeScreenViewerQuery', { hold: true });
+  await renderInApp(
+    <>
+      <HomeScreen />
+      <Flag />
+    </>,
+    { isKnown: false },
+  );
+  await waitFor(() => expect(backEnd.log('graphql', 'homeScreenViewerQuery')).toHaveLength(1));
+  expect(screen.getByTestId('flag')).toHaveProp('value', false);
+
+  backEnd.release();
+  await waitFor(() => expect(screen.getByTestId('flag')).toHaveProp('value', true));
+  await wholeFeed();
 });
 
 test('opens the double-points article once', async () => {

@@ -129,10 +129,11 @@ describe('the consultation form', () => {
   }
 
   test('keeps what was typed before the prefill, sends it trimmed, and never twice', async () => {
-    backEnd.steer('graphql', 'ViewerQuery', { delay: 300 }, 5);
+    backEnd.steer('graphql', 'ViewerQuery', { hold: true }, 5);
     await openForm();
     await type('First Name', ' Jo ');
     await type('Email', ' jo@example.com ');
+    backEnd.release();
     await submit();
     await screen.findByText("You're all set, Jo Avery");
     await submit();

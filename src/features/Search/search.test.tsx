@@ -106,10 +106,12 @@ test.each(nowhere)('a provider at %j has a card but no marker, and equal markers
 test('a page of an older search is dropped', async () => {
   await openSearch(refused);
   const next = await screen.findByText('See Next 10');
-  backEnd.steer('graphql', 'ProviderSearch', { delay: 400 });
+  backEnd.steer('graphql', 'ProviderSearch', { hold: true });
   await fireEvent.press(next);
   await waitFor(() => expect(searches()).toHaveLength(2));
   await fireEvent.press(screen.getByText('Sort by nearest'));
+  await waitFor(() => expect(searches().filter(({ answer }) => answer)).toHaveLength(2));
+  backEnd.release();
 
   await waitFor(() => expect(searches().filter(({ answer }) => answer)).toHaveLength(3));
   expect(await screen.findByRole('button', { name: 'See Previous 10' })).toBeDisabled();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { monitoring } from '@/platform/monitoring';
 import { navigate } from '@/services/navigation/navigation';
+import { wait } from '@/testing/clock';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { scrolledTo, sentEvents } from '@/testing/sentEvents';
 
@@ -98,10 +99,11 @@ test.each([
 test('the check-in’s guide reports each marker at once, and the last again 2 seconds later', async () => {
   await guides.checkIn('serevo');
   const page = await screen.findByTestId('treatment-guide-screen');
+  jest.useFakeTimers();
   for (const percent of [100, 20, 100]) fireEvent.scroll(page, scrolledTo(percent));
   await waitFor(() => expect(sentEvents('Page Scrolled')).toHaveLength(4));
-  await waitFor(() => expect(sentEvents('Page Scrolled').slice(4)).toMatchObject([{ percent_scrolled: 100 }]), {
-    timeout: 4000,
-  });
+  await wait(2000);
+  jest.useRealTimers();
+  await waitFor(() => expect(sentEvents('Page Scrolled').slice(4)).toMatchObject([{ percent_scrolled: 100 }]));
   expect(sentEvents('Content Viewed').map(({ event }) => event?.action_source)).toEqual(['consumer', 'Android']);
 });

@@ -39,7 +39,7 @@ test('of 200 offers four are drawn, one of them without a value', async () => {
   });
   await open();
 
-  await screen.findByText('View 196 more', {}, { timeout: 10_000 });
+  await screen.findByText('View 196 more');
   const cards = screen.getAllByTestId(/^offers-wallet-card-\d+$/);
   expect(cards).toHaveLength(4);
   expect(cards[0]).toHaveTextContent(/^Expires/);

@@ -9,11 +9,8 @@ import { useClaimPoll } from './useClaimPoll';
 
 const QUERY = 'optInPromotionClaimRequest';
 
-// The poll at a hundred times its pace; the app's other timers keep theirs.
-jest.mock('@/shared/hooks/useInterval', () => {
-  const { useInterval } = jest.requireActual('@/shared/hooks/useInterval');
-  return { useInterval: (tick: () => void, ms: number | null) => useInterval(tick, ms === 1500 ? 15 : ms) };
-});
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 /** Polls as the screen does: until the first end, which it then shows. */
 function Poll() {
@@ -28,7 +25,7 @@ function Poll() {
 
 async function pollUntilItEnds() {
   await renderInApp(<Poll />);
-  const end = await screen.findByTestId('end');
+  const end = await screen.findByTestId('end', {}, { timeout: 20_000, interval: 250 });
   // The last tick has sent one more request.
   await waitFor(() => expect(backEnd.log('graphql', QUERY).at(-1)?.answer).toBeDefined());
   return end;

@@ -36,7 +36,7 @@ test('reports the view in both layouts, each quarter that is read once, and a qu
 });
 
 test('a safety section that the member closed stays closed when her profile arrives', async () => {
-  backEnd.steer('graphql', 'GetConsumerProfile', { delay: 1500 });
+  backEnd.steer('graphql', 'GetConsumerProfile', { hold: true });
   await open('lips');
   const section = () => screen.getByRole('button', { name: /^SEREVO® Cosmetic/ });
   await waitFor(() => expect(section()).toBeExpanded());
@@ -44,7 +44,8 @@ test('a safety section that the member closed stays closed when her profile arri
 
   const knowsMember = () => sentEvents('Content Viewed').some(({ consumer }) => consumer?.vesk_id);
   expect(knowsMember()).toBe(false);
-  await waitFor(() => expect(knowsMember()).toBe(true), { timeout: 5000 });
+  backEnd.release();
+  await waitFor(() => expect(knowsMember()).toBe(true));
   expect(section()).toBeCollapsed();
 });
 
@@ -66,12 +67,8 @@ test('a redirect to the web opens although its article has closed', async () => 
   await open('member-stories');
   await screen.findByText('This story continues on our web site.');
   expect(currentRoute()?.name).toBe('AppTabsNavigator');
-  await waitFor(
-    () =>
-      expect(backEnd.bodies('device', 'openUrl')).toMatchObject([{ url: expect.stringMatching(/member-stories$/) }]),
-    {
-      timeout: 3000,
-    },
+  await waitFor(() =>
+    expect(backEnd.bodies('device', 'openUrl')).toMatchObject([{ url: expect.stringMatching(/member-stories$/) }]),
   );
 });
 

@@ -105,8 +105,10 @@ describe('the assignment', () => {
 
   test('over the limit ends on the tabs', async () => {
     await saveStoredValue(REFERRAL_OVER_LIMIT, true);
-    backEnd.steer('graphql', 'ReferralCreate', { delay: 100 });
+    backEnd.steer('graphql', 'ReferralCreate', { hold: true });
     await assign('KAY456');
+    await waitFor(() => expect(backEnd.log('graphql', 'ReferralCreate')).toHaveLength(1));
+    backEnd.release();
     await expectRoute('AppTabsNavigator');
   });
 

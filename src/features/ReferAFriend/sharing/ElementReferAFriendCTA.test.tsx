@@ -33,13 +33,14 @@ beforeEach(() => {
 });
 
 test.each([
-  ['has not come yet', { delay: 300 }],
+  ['has not come yet', { hold: true }],
   ['failed to come', { errors: [{ message: 'Down' }] }],
 ])('a press while the profile %s creates no second one', async (_, answer) => {
   backEnd.steer('graphql', 'ReferringUserProfile', answer);
   await open();
   if ('errors' in answer) await screen.findByText('No code');
   await press('Copy');
+  backEnd.release();
 
   await screen.findByText('Referral code copied to clipboard');
   expect(clipboard.copy).toHaveBeenCalledWith('ABC123');
