@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BroadcastIcon, OpenUrlIcon } from '@/assets/icons/icons';
@@ -16,6 +15,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { webUrls } from '@/services/config/environments';
 import { settings } from '@/services/config/settings';
 import { useLinking } from '@/services/linking/LinkingContext';
+import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
 const BUTTON_LABEL = `OPEN ${settings.webDomain.toUpperCase()}`;
@@ -28,7 +28,7 @@ export function AuthFailedView() {
   const { track } = useAnalytics();
   const textStyle = [styles.text, { color: offerSelection.textLight }];
 
-  const reportFailure = useEffectEvent(() =>
+  useOnMount(() =>
     track()?.errorTriggered({
       error_reason: AnalyticsConstants.errorReason.oktaAuthProblem,
       error_code: AnalyticsErrorCodes.oktaConfig,
@@ -40,7 +40,6 @@ export function AuthFailedView() {
       text: "hmm..., we're having trouble loading the Vesk app",
     }),
   );
-  useEffect(() => void reportFailure(), []);
 
   const openWebSite = () => {
     const url = `${webUrls[env]}/login`;

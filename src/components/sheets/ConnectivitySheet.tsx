@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
 import type { NotificationSegmentValues } from '@/components/sheets/NotificationBottomSheet';
@@ -14,6 +14,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { useConnectivity, useConnectivityTrouble } from '@/services/connectivity/ConnectivityProvider';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { ENABLE_NETWORK_CHECK } from '@/services/storedValues/keys';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 /** Short losses of connection and single slow answers pass without a word. */
@@ -51,7 +52,7 @@ export function ConnectivitySheet() {
     return () => clearTimeout(timer);
   }, [hasTrouble]);
 
-  const tellMember = useEffectEvent(() => {
+  useWhen(hasLastingTrouble, () => {
     if (!isEnabled) return;
     showNotification({
       gestureInteractionEnabled: true,
@@ -75,9 +76,6 @@ export function ConnectivitySheet() {
       },
     });
   });
-  useEffect(() => {
-    if (hasLastingTrouble) tellMember();
-  }, [hasLastingTrouble]);
 
   return null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, type ReactElement, type Ref } from 'react';
+import { useImperativeHandle, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { Typography } from '@/design/typography/presets';
 import { isAndroid } from '@/platform/os';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
+import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
 /** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
@@ -107,10 +108,9 @@ export function NotificationBottomSheet({ ref, onClosed, ...request }: Notificat
     hideNotification: (afterwards) => hideSheet(actions, afterwards),
   }));
 
-  const showAtOnce = useEffectEvent(() => {
+  useOnMount(() => {
     if (request.showOnRender) actions.show({ ...request });
   });
-  useEffect(() => showAtOnce(), []);
 
   return element;
 }
@@ -128,7 +128,7 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
   const { bottom } = useSafeAreaInsets();
   const { sheetText, icon, ctaButtonProps, contentHeight = 280, gestureInteractionEnabled = true } = request;
 
-  const reportError = useEffectEvent(() => {
+  useOnMount(() => {
     const labels = request.segmentValues;
     if (!labels) return;
     track()?.errorTriggered({
@@ -145,7 +145,6 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
       }),
     });
   });
-  useEffect(() => reportError(), []);
 
   const close = (beforehand?: () => void) => {
     // Taken first, so that a request whose own function hides the sheet still hears of the close, once.

@@ -27,6 +27,7 @@ import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { LegalRegistrationLinks } from './LegalRegistrationLinks';
@@ -128,10 +129,7 @@ function useOpenReferral(isFocused: boolean) {
   const friendlyCode = referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode;
   const isOpened = useRef(false);
 
-  const lookUp = useEffectEvent(getReferralProfileData);
-  useEffect(() => {
-    if (referralCode) lookUp(referralCode);
-  }, [referralCode]);
+  useWhen(referralCode, getReferralProfileData);
 
   const openOnce = useEffectEvent(() => {
     if (!friendlyCode || !referralCode || !isFocused || isOpened.current) return;

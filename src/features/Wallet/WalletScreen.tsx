@@ -13,6 +13,7 @@ import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useGiftCards } from '@/services/wallet/useGiftCards';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { mapLoyaltyProfileToPointsOverview } from './pointsOverview';
@@ -90,16 +91,12 @@ function useLeaveOnFailure(error: Error | undefined, refetch: () => Promise<unkn
   const { showToast } = useToast();
   const { trackWalletFailed } = useWalletSegmentEvents();
 
-  const leave = useEffectEvent((reason: Error) => {
+  useWhen(error, (reason) => {
     trackWalletFailed(reason);
     // The wallet loads with the tab bar, so a page may lie on top. A jump leaves it there; `navigate` would close it.
     navigation.dispatch(TabActions.jumpTo('HomeScreen'));
     showToast({ text: 'There was an error retrieving your wallet. Please try again', variant: 'warning' });
   });
-
-  useEffect(() => {
-    if (error) leave(error);
-  }, [error]);
 
   // The screen lives as long as the tabs: whoever tries again would else find a wallet that looks empty.
   const tryAgain = useEffectEvent(() => error && void refetch().catch(() => {}));

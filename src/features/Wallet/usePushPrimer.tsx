@@ -5,6 +5,7 @@ import { OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { useWalletSegmentEvents } from './useWalletSegmentEvents';
 
@@ -17,10 +18,7 @@ export function usePushPrimer(isWelcome: boolean) {
   const { trackPrimerViewed } = useWalletSegmentEvents();
   const hasOpened = useRef(false);
 
-  const check = useEffectEvent(() => void checkPermissions());
-  useEffect(() => {
-    if (isFocused) check();
-  }, [isFocused]);
+  useWhen(isFocused, () => void checkPermissions());
 
   const open = useEffectEvent(() => {
     // There is one tray: the primer must not take it from a gift card that is being added.

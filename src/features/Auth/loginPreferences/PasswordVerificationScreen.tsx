@@ -13,7 +13,8 @@ import { logError } from '@/services/logging/log';
 import { returnTo } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { consumerOf } from '@/services/viewer/consumerOf';
-import { useForm, useReportedError } from '@/shared/forms/useForm';
+import { useForm } from '@/shared/forms/useForm';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { PasswordVerification } from './PasswordVerification';
 
@@ -60,7 +61,7 @@ function PasswordCheck({ phoneNumber }: { phoneNumber: string }) {
       if (isAuthorized && navigation.isFocused()) returnTo('LoginPreferencesScreen', { enableBiometrics: true });
     },
   });
-  useReportedError(form.errors.password, (text) => {
+  useWhen(form.errors.password, (text) => {
     trackPasswordVerificationErrorTriggered(text);
     logError('PasswordVerificationScreen: error authorizing password', { localOnly: true });
   });

@@ -8,7 +8,7 @@ import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
-import { useReportedError } from '@/shared/forms/useForm';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -63,7 +63,7 @@ export function ForgotPasswordConfirmCodeScreen() {
     );
   };
   const { formError, clientError, inputProps, submit: submitForm } = useOneTimeCode(verify);
-  useReportedError(formError, analytics.trackPhoneNumberOrEmailCodeErrorTriggered);
+  useWhen(formError, analytics.trackPhoneNumberOrEmailCodeErrorTriggered);
 
   const submit = () => {
     if (clientError) analytics.trackForgotPasswordCodeInput();

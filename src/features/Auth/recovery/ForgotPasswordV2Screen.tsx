@@ -3,7 +3,8 @@ import { Keyboard } from 'react-native';
 
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
-import { useForm, useReportedError } from '@/shared/forms/useForm';
+import { useForm } from '@/shared/forms/useForm';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -47,7 +48,7 @@ export function ForgotPasswordV2Screen() {
     analytics.trackPasswordForgotten();
   };
   const form = useForm({ createMachine: createForgotPasswordV2FormMachine, fields: { username }, onSubmit: sendCode });
-  useReportedError(form.errors.username, analytics.trackPhoneNumberOrEmailErrorTriggered);
+  useWhen(form.errors.username, analytics.trackPhoneNumberOrEmailErrorTriggered);
 
   const submit = () => {
     if (clientError) analytics.trackForgotPasswordEmailOrPhoneNumberInput();

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { createResetPasswordFormMachine } from '@/shared/forms/accountForms';
-import { useForm, useReportedError } from '@/shared/forms/useForm';
+import { useForm } from '@/shared/forms/useForm';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { createEnterNewPasswordFormMachine } from '../forms';
@@ -26,7 +27,7 @@ export function NewPasswordPage({ autoFocus, onChosen, onMistake }: NewPasswordP
     fields: { password },
     onSubmit: async (fields) => onChosen(fields.password),
   });
-  useReportedError(form.errors.password, (message) => onMistake?.(message));
+  useWhen(form.errors.password, (message) => onMistake?.(message));
 
   return (
     <SingleTextInputScreenLayout
@@ -71,7 +72,7 @@ export function ConfirmPasswordPage({ password, onConfirmed, onMistake }: Confir
       return onConfirmed();
     },
   });
-  useReportedError(form.errors.passwordConfirmation, (message) => onMistake?.(message));
+  useWhen(form.errors.passwordConfirmation, (message) => onMistake?.(message));
 
   const isBusy = form.isBusy || isLoggingIn;
   const submit = () => {

@@ -12,7 +12,7 @@ import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProv
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
-import { useReportedError } from '@/shared/forms/useForm';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -70,7 +70,7 @@ export function RegisterConfirmCodeScreen() {
     void verifyCode({ variables: { phoneNumber, code } }).then(handleAnswer, handleFailure);
   };
   const { formError, inputProps, submit } = useOneTimeCode(verify);
-  useReportedError(formError, (message) =>
+  useWhen(formError, (message) =>
     analytics.trackPhoneNumberValidationErrorTriggered(formValidation, 'Invalid code', message, formValidation),
   );
 

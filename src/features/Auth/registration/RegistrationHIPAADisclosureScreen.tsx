@@ -1,5 +1,4 @@
 import type { RichTextNode } from '@vesk/content/types';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,6 +22,7 @@ import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useNow } from '@/shared/hooks/useNow';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { useAuthenticationSegmentEvents } from '../authAnalytics';
@@ -111,13 +111,10 @@ function Authorization() {
   });
   const page: { headline?: string; copy?: RichTextNode } | undefined = data?.items[0]?.fields;
 
-  const reportError = useEffectEvent((message: string) => {
+  useWhen(error, (message) => {
     logError(message, { tags: { component: 'RegistrationHIPAADisclosureScreen', action: 'Accept Terms' } });
     showToast({ text: 'We were unable to show the updated terms. Please try again.', variant: 'warning' });
   });
-  useEffect(() => {
-    if (error) reportError(error);
-  }, [error]);
 
   return (
     <ScrollViewLinearGradient style={styles.panel}>

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
@@ -11,6 +10,7 @@ import {
   AnalyticsVantroEvents,
 } from '@/services/analytics/vocabulary';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 const ids = testIDs.vantro.checkInOffer;
@@ -20,7 +20,7 @@ function useViewedOnFocus(activator: string, explainer: string) {
   const { track } = useAnalytics();
   const { veskId } = useConsumerId();
 
-  const report = useEffectEvent(() => {
+  useWhen(isFocused, () => {
     track()?.contentViewed({
       tactic_summary: AnalyticsVantroEvents.offer_activation,
       event: eventLabels({ activator, explainer, user_status: AnalyticsConstants.userStatus.loggedIn }),
@@ -28,9 +28,6 @@ function useViewedOnFocus(activator: string, explainer: string) {
       consumer: { vesk_id: veskId },
     });
   });
-  useEffect(() => {
-    if (isFocused) report();
-  }, [isFocused]);
 }
 
 type ButtonProps = { title: string; onPress: () => void };

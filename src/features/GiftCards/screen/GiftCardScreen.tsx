@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
-import { useEffect, useEffectEvent } from 'react';
 
 import { CardCarousel } from '@/components/walletCard/CardCarousel';
 import { CardSafetyLines } from '@/components/walletCard/CardDetailParts';
@@ -18,6 +17,7 @@ import type { MyWalletStackParams } from '@/services/navigation/routeParams';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { GiftCardDetails } from './GiftCardDetails';
 import { GiftCardsLayout } from './GiftCardsLayout';
@@ -50,14 +50,11 @@ export function GiftCardScreen() {
     leave,
   });
 
-  const refresh = useEffectEvent(() => {
+  useWhen(refreshCarousel, () => {
     // `useWalletQuery` logs a failure.
     refetchWalletQuery().catch(() => {});
     navigation.setParams({ refreshCarousel: false });
   });
-  useEffect(() => {
-    if (refreshCarousel) refresh();
-  }, [refreshCarousel]);
 
   const overview = selectCard(overviews, cardId);
   const giftCard = overview && giftCards[overview.index];

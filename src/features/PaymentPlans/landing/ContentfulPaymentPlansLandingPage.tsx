@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
@@ -7,6 +6,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BackArrowButton } from '@/features/Content/programPage/BackArrowButton';
 import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPageAssembler';
 import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { PaymentPlansLandingPageHeader } from './PaymentPlansLandingPageHeader';
@@ -15,10 +15,7 @@ export function ContentfulPaymentPlansLandingPage() {
   const [page, error] = useContentfulComposePageBycodeId({ codeId: 'paymentplans', pageType: 'programPage' });
   const showContactSupportSheet = useContactSupportSheet();
 
-  const tellOfFailure = useEffectEvent(() => showContactSupportSheet());
-  useEffect(() => {
-    if (error) tellOfFailure();
-  }, [error]);
+  useWhen(error, () => showContactSupportSheet());
 
   return (
     <View style={styles.page} testID={testIDs.screens.contentfulPaymentPlansLandingPage}>

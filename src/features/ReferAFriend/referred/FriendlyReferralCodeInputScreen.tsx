@@ -12,6 +12,7 @@ import { logInfo } from '@/services/logging/log';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useTimeout } from '@/shared/hooks/useTimeout';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { CODE_LENGTH, FriendlyReferralCodeInput } from './FriendlyReferralCodeInput';
@@ -78,15 +79,12 @@ function CodeInputPage() {
     if (isAccepted && isFocused) proceed();
   }, [isAccepted, isFocused]);
 
-  const reportFailure = useEffectEvent(() => {
+  useWhen(referralErrorMessage, () => {
     events.trackReferralCodeInvalidWideScale();
     logInfo('FriendlyCodeInputFailure', {
       tags: { ...tags, action: 'FriendlyCodeInputFailure', referralErrorMessage },
     });
   });
-  useEffect(() => {
-    if (referralErrorMessage) reportFailure();
-  }, [referralErrorMessage]);
 
   return (
     <SingleTextInputScreenLayout

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
 import { ReferralError } from '@/features/ReferAFriend/results/ReferralError';
@@ -7,6 +7,7 @@ import { ReferralLoading } from '@/features/ReferAFriend/results/ReferralLoading
 import { useIsEligibleForReferralFlow } from '@/features/ReferAFriend/useIsEligibleForReferralFlow';
 import { INVALID_CODE_MESSAGE, useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 const NOT_AVAILABLE = 'We’re sorry — this referral offer is no longer available.';
 
@@ -18,10 +19,7 @@ export function ReferralOfferAvailabilityCheckScreen() {
   const lookup = useReferralProfileData('ReferralOfferAvailabilityCheckScreen');
   const [spinnerLayout, setSpinnerLayout] = useState<LayoutRectangle>();
 
-  const lookUp = useEffectEvent(lookup.getReferralProfileData);
-  useEffect(() => {
-    if (referringUserCode) lookUp(referringUserCode);
-  }, [referringUserCode]);
+  useWhen(referringUserCode, lookup.getReferralProfileData);
 
   const friendlyCode = lookup.referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode;
   useEffect(() => {

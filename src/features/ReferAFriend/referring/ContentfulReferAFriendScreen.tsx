@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,6 +10,7 @@ import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPage
 import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
 import { setStatusBarBackground } from '@/platform/statusBar';
 import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 function matchStatusBarToBand() {
@@ -25,7 +25,7 @@ export function ContentfulReferAFriendScreen() {
   const { top } = useSafeAreaInsets();
   useFocusEffect(matchStatusBarToBand);
 
-  const reportFailure = useEffectEvent(() => {
+  useWhen(error, () => {
     trackContentfulContentErrorOnPage({
       activator: 'ContentfulReferAFriendScreen content failed to load',
       text: CONTACT_SUPPORT_TEXT,
@@ -33,9 +33,6 @@ export function ContentfulReferAFriendScreen() {
     });
     showContactSupportSheet();
   });
-  useEffect(() => {
-    if (error) reportFailure();
-  }, [error]);
 
   return (
     <View style={[styles.band, { paddingTop: top }]} testID={testIDs.screens.contentfulReferAFriendScreen}>

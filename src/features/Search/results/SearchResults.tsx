@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/lists/List';
@@ -6,6 +6,7 @@ import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useLogError } from '@/services/logging/useLogError';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { PAGE_SIZE, type ProviderSearchResult, type useLazySearchProviders } from '../providerSearch';
@@ -33,10 +34,7 @@ export function SearchResults({ search, listRef, selectedId, onProviderPress }: 
   if (scrolledPage && (isLoading || scrolledPage !== page)) setScrolledPage(undefined);
 
   useLogError(error, { tags: { component: 'SearchScreen', action: 'ProviderSearch' } });
-  const reportResults = useEffectEvent(() => events.resultsViewed(providers, page, totalResults));
-  useEffect(() => {
-    if (shownAnswer) reportResults();
-  }, [shownAnswer]);
+  useWhen(shownAnswer, () => events.resultsViewed(providers, page, totalResults));
 
   const turnPage = (direction: 'previous' | 'next') => {
     search.loadMoreProviders(direction === 'next' ? page + 1 : page - 1, (failure) =>

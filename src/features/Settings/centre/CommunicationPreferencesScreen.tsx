@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, View, type SwitchProps } from 'react-native';
 
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
@@ -15,6 +15,7 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { graphql } from '@/services/graphql/programme';
 import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
 import { consumerOf } from '@/services/viewer/consumerOf';
+import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 const COMMUNICATION_PREFERENCES_QUERY = graphql(`
@@ -90,10 +91,7 @@ function useMayNotify() {
   const { appState } = useConfig();
   const isSeen = useIsFocused() && appState === 'active';
 
-  const check = useEffectEvent(checkPermissions);
-  useEffect(() => {
-    if (isSeen) void check();
-  }, [isSeen]);
+  useWhen(isSeen, () => checkPermissions());
 
   return permissionsResult === 'granted';
 }
