@@ -49,6 +49,20 @@ test.describe('as Jordan', () => {
       ]);
   });
 
+  test('on the smallest phone a card shrinks its lines instead of cutting them', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await openOffers(page, { cardId: 'promotion-double-points' });
+    const card = page.getByTestId('wallet-card-carousel-item').filter({ hasText: 'Ondira fillers' });
+    const hiddenWidth = (text: Element) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(text);
+      return letters.getBoundingClientRect().width - text.getBoundingClientRect().width;
+    };
+    for (const line of [/^Double Points$/, /^Expires /]) {
+      await expect.poll(() => card.getByText(line).evaluate(hiddenWidth)).toBeLessThan(0.05);
+    }
+  });
+
   test('terms that were asked for stand open on a later card, and close with a swipe', async ({ page }) => {
     await openOffers(page, { cardId: 'promotion-better-together', showTermsAndConditions: true });
     await expect(page.getByText('Void where prohibited.')).toBeInViewport();

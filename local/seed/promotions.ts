@@ -109,13 +109,15 @@ const activeOffers = () => [
     productIds: ['product-serevo', 'product-ondira'],
   }),
   promotion('promotion-lakeside', '$100 off Zephro at Lakeside Dermatology', {
+    description:
+      '<p>Thinking about body contouring? Save <b>$100</b> on your first Zephro® session at Lakeside Dermatology.</p>',
     value: dollars(100),
     expiration: endOfDayIn(120),
     productIds: ['product-zephro'],
     practiceId: '1000200031',
   }),
-  promotion('promotion-last-day', '$20 off Epivance skin care online', {
-    description: '<p>Last day! Enter the code in the Epivance® online store and save <b>$20</b> on your order.</p>',
+  promotion('promotion-last-day', '$20 off Epivance skin care', {
+    description: '<p>Last day! Show the code at checkout and save <b>$20</b> on any Epivance® serum or cream.</p>',
     externalDiscountCode: 'GLOW20',
     value: dollars(20),
     expiration: inDays(0.75),

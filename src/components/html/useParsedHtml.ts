@@ -13,6 +13,9 @@ async function loadParser() {
   return loaded;
 }
 
+/** For a screen that opens with its HTML at hand, and would jump when that appears. A view tries again after a failure. */
+export const preloadHtmlParser = () => loadParser().catch(() => {});
+
 /** Empty until the parser has loaded, for which no first screen must wait. */
 export function useParsedHtml(html: string) {
   const [parse, setParse] = useState(() => loaded);

@@ -123,7 +123,7 @@ export function EmptyCardsIllustration({ isOutlined }: { isOutlined: boolean }) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 24, borderBottomWidth: 1 },
   fact: { flex: 1, gap: 4 },
-  safetyLines: { paddingVertical: 24 },
+  safetyLines: { gap: 12, paddingVertical: 24 },
   failure: { paddingVertical: 24, paddingHorizontal: 16 },
   illustration: { width: 250, height: 150 },
   picture: { marginBottom: 16 },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { installedFamily } from '@/platform/fonts';
+import { shrinkToFit } from '@/platform/textFit';
 
 function withInstalledFamily(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const { fontFamily } = StyleSheet.flatten(style) ?? {};
@@ -10,5 +11,6 @@ function withInstalledFamily(style: StyleProp<TextStyle>): StyleProp<TextStyle> 
 
 /** The text element of the whole app. Its layouts are drawn for fixed sizes, so the phone's font scale is left out. */
 export function BaseText({ style, ...rest }: TextProps) {
-  return <Text allowFontScaling={false} {...rest} style={withInstalledFamily(style)} />;
+  const ref = rest.adjustsFontSizeToFit ? shrinkToFit : undefined;
+  return <Text ref={ref} allowFontScaling={false} {...rest} style={withInstalledFamily(style)} />;
 }

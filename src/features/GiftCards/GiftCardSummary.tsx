@@ -22,7 +22,9 @@ export function GiftCardSummary({ cardBackgroundImageUrl, descriptionValue, code
       />
       <View style={styles.texts}>
         <BodyLargeMedium>{descriptionValue}</BodyLargeMedium>
-        <BodyMediumRegular>{code}</BodyMediumRegular>
+        <BodyMediumRegular adjustsFontSizeToFit numberOfLines={1}>
+          {code}
+        </BodyMediumRegular>
       </View>
     </View>
   );

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { TierHeader } from '@/components/headers/TierHeader';
 import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
+import { preloadHtmlParser } from '@/components/html/useParsedHtml';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -43,7 +44,10 @@ const GiftCardDetailScreen = lazyScreen(
   async () => (await import('@/features/GiftCards/older/GiftCardDetailScreen')).GiftCardDetailScreen,
 );
 
-const OffersScreen = lazyScreen(async () => (await import('@/features/Offers/wallet/OffersScreen')).OffersScreen);
+const OffersScreen = lazyScreen(async () => {
+  const [screen] = await Promise.all([import('@/features/Offers/wallet/OffersScreen'), preloadHtmlParser()]);
+  return screen.OffersScreen;
+});
 
 const PointsScreen = lazyScreen(async () => (await import('./points/PointsScreen')).PointsScreen);
 

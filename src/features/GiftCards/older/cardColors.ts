@@ -29,10 +29,13 @@ export function cardColorsOf(card: Pick<WalletGiftCard, 'imageUrl' | 'valueInCen
   const plainText = cents >= 10000 ? colors.valueColor10000 : colors.valueColor5000;
   const accent = LegacyGiftCardImageLists.find(({ urls }) => urls.includes(card.imageUrl?.toLowerCase() ?? ''));
 
+  const face = faces[cents] ?? colors.cardBackgroundColor5000;
+  const hidesPlainIcon = !card.imageUrl && face === colors.cardBackgroundColor5000;
+
   return {
-    face: faces[cents] ?? colors.cardBackgroundColor5000,
+    face,
     text: accent?.text ?? (card.imageUrl ? colors.valueColorImage : plainText),
     button: accent?.button ?? buttons.iconCircle.backgroundColor,
-    icon: accent?.text ?? colors.cardBackgroundColor5000,
+    icon: accent?.text ?? (hidesPlainIcon ? colors.valueColor5000 : colors.cardBackgroundColor5000),
   };
 }

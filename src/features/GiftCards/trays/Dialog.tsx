@@ -5,7 +5,11 @@ import type { IconComponent } from '@/assets/icons/createIcon';
 import { RightChevron } from '@/assets/icons/icons';
 import { ModalCloseIcon } from '@/assets/icons/ModalCloseIcon';
 import { useElements } from '@/design/elements/VeskElementsProvider';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { BodyLargeMedium, BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+
+/** A lower window cuts the send tray short, and its button with it. */
+const ROOMY_HEIGHT = 600;
 
 interface DialogProps {
   title: string;
@@ -16,8 +20,9 @@ interface DialogProps {
 
 /** The frame of a gift-card tray. */
 export function Dialog({ title, onClose, closeTestID, children }: DialogProps) {
+  const gap = useDimensions().height < ROOMY_HEIGHT ? 16 : 24;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.dialog}>
+    <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={[styles.dialog, { gap }]}>
       <View style={styles.row}>
         <BodyLargeMedium accessibilityRole="header" style={styles.fill}>
           {title}
@@ -70,7 +75,7 @@ export function DialogOption({ icon: Icon, title, hint, isDestructive, onPress, 
 }
 
 const styles = StyleSheet.create({
-  dialog: { gap: 24, paddingHorizontal: 16, paddingBottom: 16 },
+  dialog: { paddingHorizontal: 16, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fill: { flex: 1 },
   close: { padding: 8 },

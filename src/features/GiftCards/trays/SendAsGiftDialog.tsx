@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { ContainedButton } from '@/features/GiftCards/ContainedButton';
@@ -44,13 +44,16 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
   return (
     <Dialog title="Send as Gift" onClose={onClose}>
       <GiftCardSummary {...giftCard} />
-      <BodyMediumRegular>
-        Enter an email to send this gift card to someone. They will receive a code they can use to add the gift card to
-        their Vesk Wallet.
-      </BodyMediumRegular>
-      <BodyMediumRegular style={styles.warning}>
-        Sending this gift card will remove it from your Vesk Wallet.
-      </BodyMediumRegular>
+      <View style={styles.texts}>
+        {' '}
+        <BodyMediumRegular>
+          Enter an email to send this gift card to someone. They will receive a code they can use to add the gift card
+          to their Vesk Wallet.
+        </BodyMediumRegular>
+        <BodyMediumRegular style={styles.warning}>
+          Sending this gift card will remove it from your Vesk Wallet.
+        </BodyMediumRegular>
+      </View>
       <TextInput
         label="Recipient Email"
         value={email}
@@ -76,4 +79,4 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
   );
 }
 
-const styles = StyleSheet.create({ warning: { marginTop: -12, fontStyle: 'italic' } });
+const styles = StyleSheet.create({ texts: { gap: 12 }, warning: { fontStyle: 'italic' } });

@@ -1,0 +1,3 @@
+import type { ShrinkToFit } from './types';
+
+export const shrinkToFit: ShrinkToFit = undefined;
