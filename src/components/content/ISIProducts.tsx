@@ -24,7 +24,7 @@ export function ISIProducts({ sections }: ISIProductsProps) {
 
   return (
     <VeskAccordion
-      style={{ contentPaddingHorizontal: 10 }}
+      style={{ contentPaddingHorizontal: 10, iconStyle: { top: 18 } }}
       sections={sections.map(({ title, content }) => ({
         title: { source: <H4 font="graphik">{title}</H4> },
         description: {

@@ -7,12 +7,12 @@ export function PrimerIllustration() {
       <Rect width={390} height={253} fill="#F5E0D8" />
       <Circle cx={70} cy={226} r={110} fill="#FBF6F5" />
       <Circle cx={336} cy={40} r={84} fill="#E9C8BB" />
-      <G rotation={-9} origin="150, 150">
+      <G transform="rotate(-9 150 150)">
         <Rect x={72} y={92} width={156} height={100} rx={12} fill="#C08676" />
         <Rect x={90} y={112} width={64} height={10} rx={5} fill="#FBF6F5" />
         <Rect x={90} y={132} width={104} height={6} rx={3} fill="#E9C8BB" />
       </G>
-      <G rotation={6} origin="240, 160">
+      <G transform="rotate(6 240 160)">
         <Rect x={156} y={104} width={168} height={104} rx={12} fill="#FFFFFF" />
         <Rect x={176} y={126} width={72} height={10} rx={5} fill="#C08676" />
         <Rect x={176} y={148} width={118} height={6} rx={3} fill="#E6E6E6" />

@@ -6,7 +6,6 @@ import { VeskImage } from '@/components/images/VeskImage';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
-import { isAndroid } from '@/platform/os';
 import { replayClasses } from '@/services/replay/replayClasses';
 
 export interface RequestConsultationSuccessProps {
@@ -59,7 +58,7 @@ export function RequestConsultationSuccess(props: RequestConsultationSuccessProp
 }
 
 const styles = StyleSheet.create({
-  tray: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingBottom: isAndroid ? 12 : 0 },
+  tray: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingBottom: 12 },
   message: { alignItems: 'center' },
   headline: { marginTop: 24, textAlign: 'center' },
   text: { marginTop: 8, textAlign: 'center' },
