@@ -65,6 +65,11 @@ test('a member finds a product’s provider, reads its profile and looks at its 
   await expect.poll(openedSheets).toEqual(['SOLVIQUE by ONDIRA®']);
 });
 
+test('the gallery opens on the photo that it is asked for', async ({ page }) => {
+  await openRoute(page, 'ProviderImageCarouselScreen', { providerSlug: 'aurora-aesthetics', selectedIndex: 2 });
+  await expect(page.locator('img[src*="/room/treatment/"]')).toBeInViewport();
+});
+
 test('a failure or an unknown slug is said, with a way back', async ({ page, control }) => {
   await openProfile(page, 'nobody');
   await expect(page.getByText(FAILURE)).toBeVisible();

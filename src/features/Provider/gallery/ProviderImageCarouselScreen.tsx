@@ -82,11 +82,12 @@ interface ImageGalleryCarouselProps {
 
 function ImageGalleryCarousel({ imageUrls, selectedIndex, onChange }: ImageGalleryCarouselProps) {
   const { width } = useDimensions();
-  const [height, setHeight] = useState(0);
   const photo = { width: width - 2, height: (width - 2) / 1.25 };
+  // A browser can't scroll a row without height to the first photo shown.
+  const [height, setHeight] = useState(photo.height);
 
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.fill}>
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.stage}>
       <SnapCarousel
         data={imageUrls}
         itemWidth={width}
@@ -131,6 +132,7 @@ function TopNavigationBar({ title, onBackPress, testID }: { title: string; onBac
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  stage: { flex: 1, justifyContent: 'center' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
