@@ -206,6 +206,8 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
   scheme: bundleId,
+  // The app has no file router, but Expo announces one at each build unless it is told the folder.
+  extra: { router: { root: 'src/app' } },
   icon: './assets/icon.png',
   android: {
     package: bundleId,

@@ -8,7 +8,7 @@ import { findChromium } from './e2e/findChromium';
 const LONG_JOURNEYS = /\b(wholeDay|catalogue|routes)\.spec\.ts$/;
 
 const UNWANTED_FEATURES = [
-  // Each window otherwise loads two hidden pages for its address bar, which cost as much as the app's start.
+  // Each window otherwise loads two hidden pages for its address bar, which cost half as much as the app.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   // Chromium heeds only the last such list, so what matters of Playwright's own stands here again.
@@ -48,6 +48,13 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     // A trace costs each journey a quarter of its time: `--trace on` asks for one.
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: [`--disable-features=${UNWANTED_FEATURES.join()}`] },
+    launchOptions: {
+      executablePath: findChromium(),
+      args: [
+        `--disable-features=${UNWANTED_FEATURES.join()}`,
+        // A page lives for seconds, too short for the optimising compilers to pay.
+        '--js-flags=--no-opt --no-maglev',
+      ],
+    },
   },
 });
