@@ -1,4 +1,4 @@
-import { gql, type ApolloClient } from '@apollo/client';
+import type { ApolloClient } from '@apollo/client';
 import { parse } from 'graphql';
 
 import { createApolloClient, globalApolloClient } from './createApolloClient';
@@ -20,11 +20,7 @@ const refuse = async () => {
   throw new TypeError('Failed to fetch');
 };
 
-const Greeting = gql`
-  query Greeting {
-    greeting
-  }
-`;
+const Greeting = parse('query Greeting { greeting }');
 
 let client: ApolloClient;
 beforeEach(() => {
