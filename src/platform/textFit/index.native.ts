@@ -1,3 +1,4 @@
 import type { ShrinkToFit } from './types';
 
-export const shrinkToFit: ShrinkToFit = undefined;
+/** A phone shrinks the text itself. */
+export const shrinkToFit: ShrinkToFit = () => {};
