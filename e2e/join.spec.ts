@@ -214,6 +214,10 @@ test('on a narrow phone the names’ errors and both answers to the authorizatio
   await page.getByPlaceholder('Email address').hover();
   await page.mouse.wheel(0, 1000);
   await expect(page.getByRole('checkbox', { name: 'I acknowledge' })).toBeInViewport({ ratio: 1 });
+  await expect(error).not.toBeInViewport();
+  await page.getByRole('checkbox', { name: 'I acknowledge' }).click();
+  await createAccount(page).click();
+  await expect(error, 'a refused form shows why').toBeInViewport({ ratio: 1 });
 
   await openRoute(page, 'RegistrationHIPAADisclosureScreen', profile);
   for (const name of ['Decline', 'Accept'])

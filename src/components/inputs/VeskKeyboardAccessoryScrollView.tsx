@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { HorizontalMargins } from '@/design/layout/layout';
@@ -7,6 +7,7 @@ import { isAndroid } from '@/platform/os';
 import { VeskKeyboardAvoidingView } from './VeskKeyboardAvoidingView';
 
 type VeskKeyboardAccessoryScrollViewProps = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
   /** Draws what stays under the form and above the keyboard, such as a "Continue" button. */
   renderAccessory: () => ReactNode;
 };
@@ -33,6 +34,6 @@ export function VeskKeyboardAccessoryScrollView({
 }
 
 const styles = StyleSheet.create({
-  form: { flex: 1 },
+  form: { flex: 1, paddingBottom: 12 },
   accessory: { marginHorizontal: 32, marginBottom: isAndroid ? 48 : 16 },
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type ScrollView, type StyleProp, type TextStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SubmitButton } from '@/components/buttons/SubmitButton';
@@ -17,6 +17,7 @@ import { testIDs } from '@/shared/testIDs';
 import { LegalRegistrationLinks } from './LegalRegistrationLinks';
 
 type SingleTextInputScreenLayoutProps = {
+  scrollRef?: Ref<ScrollView>;
   screenTestID?: string;
   screenHeaderText?: string;
   screenHeaderTextStyle?: StyleProp<TextStyle>;
@@ -39,7 +40,7 @@ type SingleTextInputScreenLayoutProps = {
 };
 
 /** The page that asks one thing: a header, the field, and a button that stays above the keyboard. */
-export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutProps) {
+export function SingleTextInputScreenLayout({ scrollRef, ...props }: SingleTextInputScreenLayoutProps) {
   const { screenHeaderText, screenSubtitleText } = props;
   const { showReferralChip = true, showTermsAndConditions = false, showLegalLinks = true } = props;
   const { pages, layout } = useTheme();
@@ -62,6 +63,7 @@ export function SingleTextInputScreenLayout(props: SingleTextInputScreenLayoutPr
   return (
     <View fsClass={replayClasses.unmask} style={[styles.page, { backgroundColor }]} testID={props.screenTestID}>
       <VeskKeyboardAccessoryScrollView
+        ref={scrollRef}
         renderAccessory={props.renderAccessory ?? renderButton}
         showsVerticalScrollIndicator={isXSmallDevice}
       >

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
+import { Keyboard, StyleSheet, View, type TextInput as PlatformTextInput, type ScrollView } from 'react-native';
 
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
 import { keepsFocus } from '@/platform/focus';
@@ -36,6 +36,7 @@ export function RegistrationScreen() {
   const { logError } = useLogger();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const analytics = useAuthenticationSegmentEvents(cachedLoggedOutURL);
+  const page = useRef<ScrollView>(null);
   const lastNameField = useRef<PlatformTextInput>(null);
   const emailField = useRef<PlatformTextInput>(null);
   const passwordField = useRef<PlatformTextInput>(null);
@@ -69,8 +70,11 @@ export function RegistrationScreen() {
   const submit = () => {
     const wasSent = form.isSent();
     form.reset();
-    if (!hasAcceptedTerms) Keyboard.dismiss();
-    else if (wasSent) void goOn();
+    if (!hasAcceptedTerms) return Keyboard.dismiss();
+
+    // On the way to the boxes a small screen has lost sight of the fields, where a refusal will stand.
+    page.current?.scrollTo({ y: 0, animated: false });
+    if (wasSent) void goOn();
     else form.submit();
   };
 
@@ -88,6 +92,7 @@ export function RegistrationScreen() {
 
   return (
     <SingleTextInputScreenLayout
+      scrollRef={page}
       screenTestID={testIDs.screens.registrationScreen}
       screenHeaderText="Create your new account"
       onDoneText="Create Account"
