@@ -85,6 +85,9 @@ export const SAMPLE_STATE = {
   },
 };
 
+/** Stands for the back end's origin, which only a running journey knows: the app refuses an address without one. */
+export const ORIGIN = 'http://back-end';
+
 const root: Samples<RootStackParams> = {
   LoginPhoneNumberPasswordScreen: ['login'],
   GetStartedScreen: ['login'],
@@ -139,7 +142,7 @@ const root: Samples<RootStackParams> = {
   PaymentPlansLandingPage: ['payment plans'],
   CherryFinancingPaymentEstimatorScreen: ['payment plans', { availableBalanceInCents: 850_000 }],
   CherryFinancingApplicationScreen: ['payment plans'],
-  CherryFinancingRefreshApplicationScreen: ['payment plans', { webViewUrl: '/pages/sample' }],
+  CherryFinancingRefreshApplicationScreen: ['payment plans', { webViewUrl: `${ORIGIN}/pages/sample` }],
 
   ReferralProgramDetailsScreen: ['being referred', { referringUserCode }],
   FriendlyReferralCodeInputScreen: ['being referred'],
@@ -157,8 +160,8 @@ const root: Samples<RootStackParams> = {
   DeleteAccountScreen: ['profile'],
   LegalScreen: ['profile'],
   ProductIsiScreen: ['profile'],
-  WebViewScreen: ['profile', { uri: '/pages/terms-of-use' }],
-  PdfViewScreen: ['profile', { uri: '/pages/medication-guide.pdf' }],
+  WebViewScreen: ['profile', { uri: `${ORIGIN}/pages/terms-of-use` }],
+  PdfViewScreen: ['profile', { uri: `${ORIGIN}/pages/medication-guide.pdf` }],
 
   SettingsScreen: ['settings'],
   CommunicationPreferencesScreen: ['settings'],

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { FEATURES, ROUTE_SAMPLES, SAMPLE_STATE } from './routeSamples';
+import { FEATURES, ORIGIN, ROUTE_SAMPLES, SAMPLE_STATE } from './routeSamples';
 import { collectErrors, homeTab, logInAs, openRoute } from './steps';
 
 test.use({
@@ -24,7 +24,7 @@ function watchLoading(page: Page) {
 }
 
 for (const [feature, who] of Object.entries(FEATURES)) {
-  test(`every route opens without an error: ${feature}`, async ({ page, control }) => {
+  test(`every route opens without an error: ${feature}`, async ({ page, control, baseURL }) => {
     const errors = collectErrors(page);
     const hasLoaded = watchLoading(page);
     const views = async () => (await control.bodies('monitoring', 'view')).map(({ name }) => name);
@@ -38,7 +38,8 @@ for (const [feature, who] of Object.entries(FEATURES)) {
     for (const { name, target } of ROUTE_SAMPLES.filter((sample) => sample.feature === feature)) {
       await test.step(name, async () => {
         const seen = (await views()).length;
-        await openRoute(page, target.screen, target.params);
+        const { screen, params } = JSON.parse(JSON.stringify(target).replaceAll(ORIGIN, baseURL!));
+        await openRoute(page, screen, params);
         await expect.poll(async () => (await views()).slice(seen), { intervals: [50] }).toContain(name);
         await hasLoaded();
         await expect(page.getByTestId('error-boundary-screen'), name).toHaveCount(0);
