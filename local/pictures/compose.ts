@@ -13,7 +13,9 @@ function caption({ asked }: Rendition, { x, y }: Frame) {
   const raised = Math.min(Math.abs(Number(asked.get('y'))) || 0, 1) * 2 * y;
   // Commas and slashes come escaped twice.
   const shown = text(unescape(unescape(words)), { face: 'sans', size: 13, fill: `#${colour}`, anchor: 'end' });
-  return place({ x: x - 8, y: y - raised - 6 }, shown);
+  // The line has a fixed place, whatever is drawn there: a rim keeps it readable.
+  const rim = `<g stroke="${/^[0-7]/.test(colour) ? '#fff' : '#000'}" stroke-width="4" stroke-opacity="0.85" stroke-linejoin="round" paint-order="stroke">${shown}</g>`;
+  return place({ x: x - 8, y: y - raised - 6 }, rim);
 }
 
 /** The SVG document for what follows `/upload/` in an address. */

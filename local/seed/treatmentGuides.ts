@@ -20,7 +20,7 @@ interface Extras {
 }
 
 function guide(slug: 'serevo' | 'ondira', { subHeading, products, callout, lastQuestion }: Extras) {
-  const { name, headline, lead, how, scene, questions } = guides[slug];
+  const { name, headline, lead, how, questions } = guides[slug];
   const facts = factsOf(slug);
   const fact = (label: string, description?: string | null) => ({ label: label.toUpperCase(), description });
 
@@ -63,7 +63,7 @@ function guide(slug: 'serevo' | 'ondira', { subHeading, products, callout, lastQ
       title: text('How does it work?', 'PLAINTEXT'),
       description: text(how),
       isi: text(callout),
-      image: image(scene === 'lips' ? 'sun' : 'spa', slug, 'A calm moment'),
+      image: image('spa', slug, 'A calm moment'),
     },
     questions: {
       anchor: 'faq',

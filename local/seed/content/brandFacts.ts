@@ -60,9 +60,9 @@ export const brandFacts: Record<string, BrandFacts> = {
     treatmentType: 'Applied at home',
     treatmentDuration: '1 minute',
     treatmentFrequency: 'Once every night',
+    treatmentFrequencyDisclaimer: 'Lashes gradually return to their earlier look if you stop.',
     treatmentDowntime: 'None',
     treatmentResultsTime: '16 weeks',
-    treatmentResultsTimeDisclaimer: 'Lashes gradually return to their earlier look if you stop.',
   },
   zephro: {
     treatmentPoints: '400 Points',

@@ -58,7 +58,24 @@ function howItWorks(brand: GuideBrand) {
   });
 }
 
-const PATIENTS = ['Alicia', 'Dana', 'Priya', 'Noor'];
+const PATIENTS: Partial<Record<GuideBrand, string[]>> = {
+  serevo: ['Alicia', 'Dana', 'Priya', 'Noor'],
+  ondira: ['Camille', 'Renata', 'Joy', 'Simone'],
+  solvique: ['Hana', 'Beatriz', 'Tess', 'Imani'],
+  fenwyn: ['Marisol', 'Gwen', 'Leila', 'Robin'],
+  velistra: ['Nina', 'Odette', 'Farah', 'June'],
+  zephro: ['Carmen', 'Whitney', 'Anika', 'Paige'],
+};
+
+const WISHES: Record<Concern, string> = {
+  lines: 'was tired of being asked whether she was worried',
+  lips: 'wanted a little more shape, and lips that still look like hers',
+  cheeks: 'missed the lift that her cheeks had ten years ago',
+  chin: 'had always turned her profile away from the camera',
+  lashes: 'wanted to leave the house without mascara',
+  skin: 'hoped to look as rested as she feels',
+  body: 'had one spot that no workout would change',
+};
 
 function result(brand: GuideBrand, concern: Concern, patient: string) {
   const { before, after } = picture.beforeAndAfter(concern, patient);
@@ -72,7 +89,7 @@ function result(brand: GuideBrand, concern: Concern, patient: string) {
     afterText: richText('After'),
     eyebrow: 'Patient story',
     title: richText(`### Meet ${patient}`),
-    description: richText(`${patient} was treated with ${guides[brand].name} by a participating provider.`),
+    description: richText(`${patient} ${WISHES[concern]}. She and her provider chose ${guides[brand].name}.`),
     disclaimer: richText(PATIENT_DISCLAIMER),
     cta: findProvider(brand),
   });
@@ -85,7 +102,7 @@ const results = (brand: GuideBrand, tabs: Record<string, Concern>) =>
     tabs: Object.entries(tabs).map(([label, concern], index) =>
       part('beforeAndAfterTab', {
         label,
-        carousel: PATIENTS.slice(index).map((patient) => result(brand, concern, patient)),
+        carousel: PATIENTS[brand]?.slice(index).map((patient) => result(brand, concern, patient)),
       }),
     ),
   });
