@@ -12,6 +12,9 @@ const domain = process.env.EXPO_PUBLIC_VESK_DOMAIN || (isProduction ? 'vesk.exam
 /** A web site of another company; the local back end shows a sample page in its place. */
 const outsideOrigin = (host: string) => (isProduction || domain ? `https://${host}` : `${localOrigin}/pages/${host}`);
 
+/** Such a site's address as a member should read it: its own, not that of the sample page. */
+export const readableAddress = (url: string) => url.replace(`${localOrigin}/pages/`, 'https://');
+
 // The test stands in the code that the bundler reads, so that no production bundle holds these.
 const LOCAL_KEYS =
   process.env.EXPO_PUBLIC_ENV === 'production'

@@ -4,6 +4,7 @@ import { designTokens } from '@/design/tokens/designTokens';
 import { CaptionMediumRegular } from '@/design/typography/elements';
 import { CHERRY_LENDING_PARTNERS_URL, CHERRY_TERMS_OF_SERVICE } from '@/features/Financing/addresses';
 import { TREMACOR_URLS } from '@/services/config/links';
+import { readableAddress } from '@/services/config/settings';
 import { navigate } from '@/services/navigation/navigation';
 
 import { OndiraLogo, SerevoLogo, ZephroLogo } from '../assets/brandLogos';
@@ -79,7 +80,7 @@ export function DownPaymentDiscliamer() {
 
 const Address = ({ uri, testID }: { uri: string; testID: string }) => (
   <TextLink onPress={() => navigate('WebViewScreen', { uri })} testID={testID}>
-    {uri}
+    {readableAddress(uri)}
   </TextLink>
 );
 
