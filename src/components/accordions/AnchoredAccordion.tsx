@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 24,
   },
-  headerTitle: { flex: 1 },
+  headerTitle: { flex: 1, marginRight: 8 },
   chevron: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   body: { paddingBottom: 24 },
 });

@@ -16,6 +16,7 @@ export function DebugSettingsTapGesture({ testID, contentContainerStyle, childre
     <View style={contentContainerStyle}>
       <Pressable
         testID={testID}
+        accessibilityRole={ENV === 'production' ? undefined : 'button'}
         disabled={ENV === 'production'}
         android_disableSound
         onPress={() => navigate('DebugNavigator')}

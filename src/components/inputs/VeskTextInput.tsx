@@ -40,10 +40,11 @@ export function VeskTextInput({
   errorContentContainerStyle,
   testID,
   value,
+  style,
   ...input
 }: VeskTextInputProps) {
   const { titleColor, inputColor, placeholderColor } = useTheme().inputs.textInputDEPRECATED;
-  const valueStyle = [styles.value, { color: inputColor }];
+  const valueStyle = [styles.value, { color: inputColor }, style];
   // A disabled touchable would pass the field inside it off as disabled too.
   const Frame = onPress ? TouchableOpacity : View;
 

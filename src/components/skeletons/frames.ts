@@ -24,6 +24,7 @@ export const frames = {
   }),
   RectangleCardLoaderContainer: ({ backgroundContainer, border }) => ({
     width: 328,
+    maxWidth: '92%',
     height: 600,
     marginHorizontal: 'auto',
     backgroundColor: backgroundContainer,

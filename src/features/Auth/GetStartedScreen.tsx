@@ -80,7 +80,9 @@ export function GetStartedScreen() {
       >
         <View style={styles.logo}>
           <DebugSettingsTapGesture testID={testIDs.buttons.debugSettings}>
-            <VeskLogoIcon width={90} height={42} />
+            <View accessible role="img" aria-label="Vesk">
+              <VeskLogoIcon width={90} height={42} />
+            </View>
           </DebugSettingsTapGesture>
           {ENV === 'stage' && <BodySmallRegular style={inverted}>Beta</BodySmallRegular>}
         </View>
@@ -164,6 +166,14 @@ const styles = StyleSheet.create({
   logo: { alignItems: 'center', gap: 4 },
   welcome: { justifyContent: 'flex-end', gap: 8, paddingHorizontal: 32, pointerEvents: 'none' },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 32, marginBottom: 32 },
+  // 16 around each button; a narrow screen shares out what it has.
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 342,
+    marginVertical: 32,
+  },
   button: { width: 147, height: 40 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { IsiAccordion } from '@/components/content/IsiAccordion';
 import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
-import { HorizontalMargins } from '@/design/layout/layout';
+import { HorizontalMargins, HorizontalMarginsSmall } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeMedium } from '@/design/typography/elements';
 import { useConfig } from '@/services/config/ConfigProvider';
@@ -66,7 +66,9 @@ export function ProductIsiScreen() {
       <HorizontalMargins testID={testIDs.screens.productIsi}>
         <BodyLargeMedium accessibilityRole="header">Uses, Important Safety Info and Prescribing Info</BodyLargeMedium>
       </HorizontalMargins>
-      <IsiAccordion productIsis={brands} onLinkNavigation={openLink} />
+      <HorizontalMarginsSmall>
+        <IsiAccordion productIsis={brands} onLinkNavigation={openLink} />
+      </HorizontalMarginsSmall>
     </ScrollView>
   );
 }

@@ -11,6 +11,7 @@ import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
+import { allHeadings } from '@/features/Content/blocks/allHeadings';
 import { printAddress, signingDate } from '@/features/Settings/consents/hipaaAuthorization';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
@@ -122,7 +123,11 @@ function Authorization() {
       <RichText
         richText={page?.copy}
         paragraphPreset="body-M-regular"
-        styleSheet={{ text: { color: contentColor, lineHeight: 26 }, paragraph: { marginBottom: 16 } }}
+        styleSheet={{
+          ...allHeadings({ marginBottom: 8 }),
+          text: { color: contentColor, lineHeight: 26 },
+          paragraph: { marginBottom: 16 },
+        }}
       />
     </ScrollViewLinearGradient>
   );

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, paddingLeft: CARD_ITEM_GAP },
   picture: { borderRadius: 8, overflow: 'hidden' },
   points: { gap: 4, marginVertical: 16 },
-  controls: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginHorizontal: 16 },
+  controls: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginTop: 8, marginHorizontal: 16 },
   arrows: { flexDirection: 'row', gap: 8 },
   arrow: {
     width: 48,

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { RichText } from '@/components/content/RichText';
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineExtraSmallMedium } from '@/design/typography/elements';
 import { ContentfulFaqAccordion } from '@/features/Content/blocks/ContentfulFaqAccordion';
@@ -33,7 +34,9 @@ export function ReferralFAQScreen() {
         ) : null}
         <RichText richText={faq.summary} styleSheet={{ text: styles.summary }} />
       </View>
-      <ContentfulFaqAccordion questionAndAnswers={faq.questionAndAnswers} />
+      <HorizontalMarginsSmall>
+        <ContentfulFaqAccordion questionAndAnswers={faq.questionAndAnswers} />
+      </HorizontalMarginsSmall>
       <View style={styles.closing}>
         <RichText richText={faq.disclaimer} styleSheet={smallPrint} />
         {faq.isiDisclaimer && (

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { RichText } from '@/components/content/RichText';
+import { LegalCopy } from '@/components/content/LegalCopy';
 import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
@@ -35,11 +35,7 @@ export function ConsentPage({ codeId, lead, children, testID }: ConsentPageProps
           ) : (
             <>
               {lead}
-              <RichText
-                richText={data?.items[0]?.fields.copy}
-                paragraphPreset="body-L-regular"
-                styleSheet={{ paragraph: styles.paragraph }}
-              />
+              <LegalCopy copy={data?.items[0]?.fields.copy} />
             </>
           )}
         </HorizontalMargins>
@@ -71,6 +67,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.white },
   terms: { flexBasis: '80%', flexGrow: 1, flexShrink: 1 },
   text: { paddingTop: 16, paddingBottom: 24 },
-  paragraph: { marginBottom: 16 },
   answers: { flexShrink: 0, gap: 12, paddingTop: 16 },
 });

@@ -114,6 +114,7 @@ function PersonalInfoForm({ profileId, stored }: { profileId: string; stored: Pe
           title="Gender"
           value={genderLabel(values.gender)}
           onPress={askForGender}
+          style={styles.chosen}
           testID={ids.personalInfoGenderField}
         />
         <Separator />
@@ -121,6 +122,7 @@ function PersonalInfoForm({ profileId, stored }: { profileId: string; stored: Pe
           title="Birthday"
           value={birthday ? `${birthday.month} ${birthday.day}` : 'Unspecified'}
           onPress={askForBirthday}
+          style={styles.chosen}
           testID={ids.personalInfoBirthDayField}
         />
         <Separator />
@@ -170,6 +172,8 @@ function useChoiceTray() {
 const styles = StyleSheet.create({
   error: { minHeight: 28 },
   choices: { marginTop: -6, marginBottom: 8 },
+  // In line with the texts of the fields above and below.
+  chosen: { paddingHorizontal: 8 },
   privacy: { alignSelf: 'flex-start', marginTop: 24 },
   tray: { paddingHorizontal: 32, paddingBottom: 16 },
 });
