@@ -49,6 +49,13 @@ export function ISIModalScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, marginTop: 65 },
+  // The page below stays in view, and is mostly as white as the tray.
+  screen: {
+    flex: 1,
+    marginTop: 65,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    boxShadow: '0 -8px 40px rgba(0, 0, 0, 0.45)',
+  },
   end: { width: '100%', height: 40 },
 });
