@@ -138,6 +138,7 @@ export function RegistrationScreen() {
             error={
               errors.emailAddress ?? (isEmailInUse ? <RegistrationEmailError errorMessage={errorMessage} /> : null)
             }
+            errorLines={0}
             placeholder="Email address"
             accessibilityLabel="Email address"
             keyboardType="email-address"
