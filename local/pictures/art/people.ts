@@ -18,13 +18,13 @@ export function portrait(frame: Frame, key: string, wishes: Partial<Person>) {
   );
 }
 
-/** How far to move in on a face, on which height of it, and how far beside its middle. */
-const CLOSE_UPS: Record<Exclude<Concern, 'body'>, { scale: number; on: number; beside?: number }> = {
+/** How far to move in on a face, and on which height of it. */
+const CLOSE_UPS = {
   lines: { scale: 2, on: -6 },
   lips: { scale: 3, on: 36 },
   cheeks: { scale: 2.1, on: 14 },
   chin: { scale: 1.9, on: 44 },
-  lashes: { scale: 4.2, on: -6, beside: 28 },
+  lashes: { scale: 2.25, on: -8 },
   skin: { scale: 2.2, on: 12 },
 };
 
@@ -39,8 +39,8 @@ function stage(frame: Frame, concern: Concern, when: 'before' | 'after', key: st
   const studio = ground(frame, blend('down', pale, soft)) + glow(0, -30, 240, 240, CREAM, 0.6);
   const narrowing = Math.min(1, frame.x / 170);
   if (concern === 'body') return studio + place({ scale: 1.1 * narrowing }, figure(look, when === 'before' ? 88 : 68));
-  const { scale, on, beside = 0 } = CLOSE_UPS[concern];
-  return studio + place({ scale: scale * narrowing }, place({ x: -beside, y: -on }, person(look)));
+  const { scale, on } = CLOSE_UPS[concern];
+  return studio + place({ scale: scale * narrowing }, place({ y: -on }, person(look)));
 }
 
 export function result(frame: Frame, concern: Concern, when: 'before' | 'after' | 'both', key: string) {
