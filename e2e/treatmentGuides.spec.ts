@@ -75,7 +75,10 @@ test('in the offer’s guide the links open the safety text and another page', a
   await expect(tray).toHaveCount(0);
 
   await page.getByRole('button', { name: 'What about skin smoothness?' }).click();
-  await page.getByRole('link', { name: 'where a glow comes from' }).click();
+  const link = page.getByRole('link', { name: 'where a glow comes from' });
+  // A click would scroll the link into the answer's box while that still grows, and lose it between down and up.
+  await expect(link).toBeInViewport({ ratio: 1 });
+  await link.click();
   await expect(page.getByRole('heading', { name: 'Where Does a Glow Come From?' })).toBeVisible();
 });
 
