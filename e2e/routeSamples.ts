@@ -64,7 +64,7 @@ const giftCard: WalletGiftCard = {
   giftCardLedgerId: 'ledger-1',
   code: 'ABCD-1234-EFGH-5678',
   valueInCents: 5000,
-  terms: '<p>No cash value.</p>',
+  terms: 'No cash value.',
   imageUrl: null,
   isisConnection: null,
   redemptionRulesConnection: null,

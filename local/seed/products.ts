@@ -46,7 +46,7 @@ const PRESCRIPTION_BRANDS: WalletBrandCodeId[] = ['serevo', 'fenwyn', 'velistra'
 function safetyInformation(codeId: WalletBrandCodeId) {
   const [name, label, , warning] = BRANDS[codeId];
   const advice = 'Tell your doctor about all your medical conditions and all the medicines you take.';
-  const url = `https://www.example.com/${codeId}-pi.pdf`;
+  const url = `https://www.tremacor.example/${codeId}-pi.pdf`;
   const statementHTML = `Please see full <a href="${url}">Prescribing Information</a>.`;
 
   return {
@@ -54,7 +54,7 @@ function safetyInformation(codeId: WalletBrandCodeId) {
     name,
     isBoxedWarning: codeId === 'serevo',
     prescribingInformation: PRESCRIPTION_BRANDS.includes(codeId) ? { statementHTML, url } : null,
-    medicationGuideUrl: codeId === 'serevo' ? 'https://www.example.com/serevo-medication-guide.pdf' : null,
+    medicationGuideUrl: codeId === 'serevo' ? 'https://www.tremacor.example/serevo-medication-guide.pdf' : null,
     content: {
       majorStatementFirstLineHTML: `<p><b>${label} ${warning}</b></p>`,
       consumerHTML: `<p><b>${label} ${warning}</b></p><p>${advice}</p>`,

@@ -45,7 +45,7 @@ const LONG_TERMS = `<p>To use this offer:</p>
 <li>Your provider decides whether the treatment is right for you.</li>
 <li>The offer has no cash value and can’t be transferred.</li>
 </ul>
-<p>See the <a href="https://www.example.com/offer-terms">full terms</a>. Void where prohibited.</p>`;
+<p>See the <a href="https://www.vesk.example/offer-terms">full terms</a>. Void where prohibited.</p>`;
 
 export const dollars = (quantity: number) => ({ unit: 'dollar', quantity });
 
