@@ -43,6 +43,12 @@ const sdks = {
 };
 const refuse = (...paths) => ({ 'no-restricted-imports': ['error', { paths, patterns: [sdks] }] });
 
+const isView = '[openingElement.name.name=/^(View|ScrollView|Pressable|TouchableOpacity)$/]';
+const textInView = {
+  selector: `JSXElement${isView} > :matches(JSXText[value=/\\S|^ +$/], JSXExpressionContainer[expression.type=/^(Template)?Literal$/])`,
+  message: 'A phone refuses a text outside a text component, even a blank; a browser does not show the fault.',
+};
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', '.expo/**', '.cache/**', 'schema/*-env.d.ts', 'android/**', 'ios/**'] },
@@ -73,6 +79,7 @@ module.exports = [
     ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
     rules: refuse(platformOnly, rawText),
   },
+  { files: ['{src,.storybook}/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', textInView] } },
   { files: ['src/design/typography/BaseText.tsx'], rules: refuse(platformOnly) },
   // Playwright reads from an empty pattern that a fixture needs no other.
   { files: ['e2e/**/*.ts'], rules: { 'no-empty-pattern': 'off' } },

@@ -27,7 +27,7 @@ test.describe('as Jordan', () => {
     await expect.poll(async () => (await card.boundingBox())?.x).toBe(28);
 
     const [bookingPage] = await Promise.all([page.context().waitForEvent('page'), button(page, 'Book Now').click()]);
-    await expect(bookingPage.getByText('A sample page.')).toBeVisible();
+    await expect(bookingPage.getByText('This page stands in for one on the web')).toBeVisible();
     await bookingPage.close();
     await swipe(page.getByTestId('wallet-card-carousel-list'), -120);
     await expectInFront(page, '4 of 6', '500 points');

@@ -114,7 +114,7 @@ test.describe('applying', () => {
 
     await page.evaluate(postApproval);
     await follow(`${baseURL}/documents/Elsewhere.html`);
-    await expect(root).toContainText('A sample page.');
+    await expect(root).toContainText('This page stands in for one on the web');
     await root.evaluate(postApproval);
 
     // After an approval, a denial would change nothing.

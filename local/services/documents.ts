@@ -7,9 +7,11 @@ function titleOf(name: string) {
   return words.slice(0, 1).toUpperCase() + words.slice(1);
 }
 
+const STAND_IN = 'This page stands in for one on the web, which the local back end does not hold.';
+
 /** One page that shows the document's name. */
 function pdf(title: string): Answer {
-  const text = `BT /F1 20 Tf 40 700 Td (${title.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+  const text = `BT /F1 30 Tf 40 700 Td (${title.replace(/[\\()]/g, '\\$&')}) Tj /F1 14 Tf 0 -36 Td (${STAND_IN}) Tj ET`;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
@@ -26,12 +28,12 @@ function pdf(title: string): Answer {
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-export function page(title: string, text = 'A sample page.'): Answer {
+export function page(title: string, text = STAND_IN): Answer {
   const heading = escapeHtml(title);
   return {
     headers: { 'content-type': 'text/html; charset=utf-8' },
     body: `<!doctype html><meta name="viewport" content="width=device-width"><title>${heading}</title>
-<body style="font-family: sans-serif; margin: 24px"><h1>${heading}</h1><p>${escapeHtml(text)}</p>`,
+<body style="font: 16px/1.5 sans-serif; margin: 24px"><h1>${heading}</h1><p>${escapeHtml(text)}</p>`,
   };
 }
 

@@ -45,7 +45,6 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
     <Dialog title="Send as Gift" onClose={onClose}>
       <GiftCardSummary {...giftCard} />
       <View style={styles.texts}>
-        {' '}
         <BodyMediumRegular>
           Enter an email to send this gift card to someone. They will receive a code they can use to add the gift card
           to their Vesk Wallet.
