@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RootStack } from '@/app/navigation/RootStack';
@@ -16,6 +16,7 @@ import { useAuth } from '@/services/auth/AuthContext';
 import { wasLoggedInLately } from '@/services/auth/oktaService';
 import { askAhead } from '@/services/graphql/askAhead';
 import { PROMOTIONS_QUERY } from '@/services/wallet/documents';
+import { useOnMount } from '@/shared/hooks/useOnMount';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
 /** What a visitor opens next: loaded only then, each would begin with an empty page. */
@@ -54,7 +55,7 @@ export function Navigator() {
   useTimeout(() => visitorsNextRoutes.forEach(preloadRoute), isVisitorInside ? PRELOADING_DELAY_MS : null);
   useTimeout(preloadSheet, splashIsFinished ? PRELOADING_DELAY_MS : null);
 
-  const reportOpening = useEffectEvent(() =>
+  useOnMount(() =>
     track()?.transitionViewed({
       ...eventLabels({
         activator: AnalyticsActivators.navigator,
@@ -63,7 +64,6 @@ export function Navigator() {
       transition_type: AnalyticsConstants.viewType.navigator,
     }),
   );
-  useEffect(() => void reportOpening(), []);
 
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.screen.backgroundColor }]}>

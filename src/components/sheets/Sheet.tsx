@@ -5,6 +5,7 @@ import { Keyboard } from 'react-native';
 import { onBackButton } from '@/platform/backButton';
 import { Overlay } from '@/platform/overlay';
 import { logError } from '@/services/logging/log';
+import { useTimeout } from '@/shared/hooks/useTimeout';
 
 const OPENING_DELAY = 100;
 const LONGEST_CLOSING = 600;
@@ -63,12 +64,7 @@ export function Sheet(props: SheetProps) {
 
   // The control ignores a close before its first layout, such as by the second tap of a double tap. It
   // would then stay open, and a closing sheet hears no button.
-  const end = useEffectEvent(() => props.onClosed());
-  useEffect(() => {
-    if (!isClosing) return;
-    const timer = setTimeout(() => end(), LONGEST_CLOSING);
-    return () => clearTimeout(timer);
-  }, [isClosing]);
+  useTimeout(props.onClosed, isClosing ? LONGEST_CLOSING : null);
 
   const closeByBackButton = useEffectEvent(props.onClosing);
   const canBeClosed = Boolean(Frame) && gesturesEnabled && !isClosing;

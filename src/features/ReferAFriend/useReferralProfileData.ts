@@ -2,7 +2,6 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
-import { INTERNAL_ERROR_MESSAGE } from '@/services/graphql/answers';
 import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { logError, logInfo, logWarn, toJson } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
@@ -48,7 +47,7 @@ export function useReferralProfileData(component = 'GetStartedScreen') {
 
     setLookup(({ referralProfileData }) => ({ isLoading: true, referralProfileData }));
     client.query({ query: CODE_INFO_QUERY, variables: { referringUserCode }, fetchPolicy: 'network-only' }).then(
-      ({ data }) => finish(data ? { referralProfileData: data } : { referralErrorMessage: INTERNAL_ERROR_MESSAGE }),
+      ({ data }) => finish({ referralProfileData: data }),
       (error: Error) => {
         logError(error, { tags: { component, action: 'fetchReferringUserCodeInfo', error: toJson(error) } });
         finish({ referralErrorMessage: messageOf(error) });

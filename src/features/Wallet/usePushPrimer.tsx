@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 
 import { OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
@@ -20,7 +20,8 @@ export function usePushPrimer(isWelcome: boolean) {
 
   useWhen(isFocused, () => void checkPermissions());
 
-  const open = useEffectEvent(() => {
+  const isDue = isFocused && isWelcome && primer.enabled && permissionsResult === 'denied';
+  useWhen(isDue, () => {
     // There is one tray: the primer must not take it from a gift card that is being added.
     if (hasOpened.current || otherTray) return;
     hasOpened.current = true;
@@ -32,11 +33,6 @@ export function usePushPrimer(isWelcome: boolean) {
       renderContent: ({ dismiss }) => <Question close={dismiss} />,
     });
   });
-
-  const isDue = isFocused && isWelcome && primer.enabled && permissionsResult === 'denied';
-  useEffect(() => {
-    if (isDue) open();
-  }, [isDue]);
 }
 
 function Question({ close }: { close: () => void }) {

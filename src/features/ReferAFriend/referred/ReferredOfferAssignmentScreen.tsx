@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
 import { homeScreenViewerQuery } from '@/features/Home/homeScreenViewerQuery';
@@ -15,6 +15,7 @@ import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { REFERRAL_OPTION, REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
 import { useOnMount } from '@/shared/hooks/useOnMount';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { useFriendTags } from './useFriendTags';
 
@@ -78,7 +79,8 @@ export function ReferredOfferAssignmentScreen() {
   const refusal = answer?.__typename === 'ReferralCreateFailure' ? answer.error : undefined;
   const promotionValue = success?.referral?.referralPromotionInventory?.value?.quantity ?? 0;
 
-  const handleAnswer = useEffectEvent(() => {
+  const hasEnded = called && !loading;
+  useWhen(hasEnded && !error, () => {
     if (success) {
       logInfo('ReferralCreateSuccess', tagged('ReferralCreateSuccess', { promotionValue }));
     } else if (refusal?.code === 'DatabaseError') {
@@ -94,11 +96,6 @@ export function ReferredOfferAssignmentScreen() {
       navigateDeprecated('AppTabsNavigator', { screen: 'HomeScreen' });
     }
   });
-  const hasEnded = called && !loading;
-  const isAnswered = hasEnded && !error;
-  useEffect(() => {
-    if (isAnswered) handleAnswer();
-  }, [isAnswered]);
 
   if (success) return <ReferralSuccess loadingSpinnerLayout={spinnerLayout} promotionValue={promotionValue} />;
   if (!hasEnded) return <ReferralLoading postSignup={postSignup} onSpinnerLayout={setSpinnerLayout} />;
