@@ -91,6 +91,14 @@ export const test = base.extend<Fixtures, { backEndOrigin: string }>({
       // A reload keeps what the app has changed since.
       localStorage['local-device'] ??= record;
     }, JSON.stringify(device));
+    // A finger stays with what it touched. The mouse would lose a press whose button moves before it is let go.
+    await page.addInitScript(() =>
+      addEventListener(
+        'pointerdown',
+        ({ target, pointerId }) => (target as Element).setPointerCapture(pointerId),
+        true,
+      ),
+    );
     await provide(page);
   },
   loggedInAs: ['jordan', { option: true }],
