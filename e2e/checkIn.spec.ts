@@ -182,8 +182,11 @@ test.describe('the older check-in', () => {
     await page.clock.fastForward(61_000);
     await expect(button(page, 'Scan Again')).toBeVisible();
     await leaveApp(page);
+    // The jump also ends what the tabs below had just asked for, and the wallet reports that.
+    const reports = async () =>
+      (await eventsNamed(control, 'Error Triggered')).filter((one) => one.properties.error_code !== 'WalletScreen');
     await expect
-      .poll(() => eventsNamed(control, 'Error Triggered'))
+      .poll(reports)
       .toMatchObject([{ properties: { error_code: 'Time out' } }, { properties: { error_reason: 'deeplink error' } }]);
   });
 

@@ -65,9 +65,11 @@ test('the authorization is signed as of the day of signing, not of the day its p
   await acceptButton(page).click();
   const signing = page.getByText('electronically signing this Authorization');
   await expect(signing).toBeVisible();
-  const tomorrow = new Date();
-  tomorrow.setDate(tomorrow.getDate() + 1);
+  // Noon in UTC falls on the same day in the browser's New York, wherever this machine stands.
+  const tomorrow = new Date(new Date(Date.now() + 86_400_000).setUTCHours(12));
   await page.clock.setSystemTime(tomorrow);
   await page.clock.runFor(60_000);
-  await expect(signing).toContainText(`${tomorrow.getMonth() + 1}.${tomorrow.getDate()}.${tomorrow.getFullYear()}`);
+  await expect(signing).toContainText(
+    `${tomorrow.getUTCMonth() + 1}.${tomorrow.getUTCDate()}.${tomorrow.getUTCFullYear()}`,
+  );
 });

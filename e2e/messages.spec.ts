@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import { openStory } from './openStory';
+import { pauseClock } from './steps';
 
 const trayButton = (page: Page) => page.getByRole('button', { name: 'Open a tray', exact: true });
 
@@ -71,9 +72,11 @@ test('seven seconds without a connection raise one sheet, and closing it is the 
     'We’re having trouble connecting to Vesk. Please check your network connection and try again.',
   );
 
+  await pauseClock(page);
   await context.setOffline(true);
   await page.clock.runFor(6_500);
   await expect(message).toHaveCount(0);
+  await page.clock.resume();
   await page.clock.runFor(1_500);
   await expect(message).toBeInViewport();
   await page.getByRole('button', { name: 'Ok', exact: true }).click();
