@@ -158,6 +158,21 @@ test.describe('the older check-in', () => {
     expect(await requests(control)).toBe(1);
   });
 
+  test('brings the win into the wallet, also where its answer comes after the check-in has closed', async ({
+    page,
+    control,
+  }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Wallet' }).click();
+    await expect(page.getByText('View 2 more')).toBeVisible();
+    await control.steer('graphql', 'walletProfileQuery', { hold: true }, 10);
+    await checkInAt(page, '1000200032');
+    await button(page, 'Explore Financing Options').click();
+    await expect(page.getByText('300 bonus points!')).toHaveCount(0);
+    await control.release();
+    await expect(page.getByText('View 3 more')).toBeAttached();
+  });
+
   test('ends without an offer after a failed claim, and after a redeemed one whose summary fails', async ({
     page,
     control,

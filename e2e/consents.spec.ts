@@ -46,6 +46,8 @@ test('a consent that could not be saved can be given again', async ({ page, cont
   await control.steer('graphql', 'acceptPrivacy', {
     data: { consumerConsentPrivacyTermsAcceptUpdatedTerms: { __typename, error } },
   });
+  // What is fetched after the refusal is still on its way at the second press.
+  await control.steer('graphql', 'ViewerProfile', { hold: true });
   await acceptButton(page).click();
   await expect(page.getByText('We were unable to accept the updated terms. Please try again.')).toBeVisible();
   await acceptButton(page).click();

@@ -128,12 +128,15 @@ test.describe('a new member', () => {
     await page.getByTestId('wallet-referral-flow').click();
     await enterCode(page, 'ABC-123');
     await button(page, 'Decline').click();
+    // The wallet must learn of it also where the answer comes after the page has gone.
+    await control.steer('graphql', 'GetIsEligibleForReferralQuery', { hold: true });
     await button(page, 'Decline Anyway').click();
     await expect(shown(page, CONGRATS)).toBeVisible();
 
     await button(page, 'Learn About Our Brands').click();
     await expect(page.getByTestId('referral-assignment-success')).toHaveCount(0);
     await page.getByRole('button', { name: /Back|Home/ }).click();
+    await control.release();
     await expect(page.getByRole('button', { name: OFFER })).toBeVisible();
     await expect(page.getByTestId('wallet-referral-flow')).toHaveCount(0);
     expect((await referralsOf(control, JORDAN))[0]).toMatchObject({ friendId: EVE, acceptedTerms: false });

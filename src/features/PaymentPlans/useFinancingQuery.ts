@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
 import { graphql } from '@/services/graphql/programme';
+import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 
 import { DEVICE_EVENTS_FINANCING, PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from './financingUpdates';
@@ -51,7 +52,7 @@ const FINANCING_QUERY = graphql(
 
 /** The member's latest application at Cherry, kept current while the caller is mounted. */
 export function useFinancingQuery() {
-  const { data, loading, error, refetch } = useQuery(FINANCING_QUERY);
+  const { data, loading, error, observable } = useQuery(FINANCING_QUERY);
   useQueryLog(
     { loading, error },
     {
@@ -64,10 +65,10 @@ export function useFinancingQuery() {
   useEffect(() => {
     const subscription = DeviceEventEmitter.addListener(DEVICE_EVENTS_FINANCING.cherryApplicationUpdated, () => {
       // A failure arrives as the query's `error`.
-      refetch().catch(() => {});
+      refetchAfterChange(observable).catch(() => {});
     });
     return () => subscription.remove();
-  }, [refetch]);
+  }, [observable]);
 
   return { ...useFinancingRecords(data?.viewer?.patient), loading, error };
 }

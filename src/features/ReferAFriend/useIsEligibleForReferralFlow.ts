@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 
 import { graphql } from '@/services/graphql/programme';
+import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { toJson } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
 import { consumerOf } from '@/services/viewer/consumerOf';
@@ -29,12 +30,13 @@ const ELIGIBILITY_QUERY = graphql(`
 
 /** Whether the member may still enter somebody's code. Unknown counts as no. */
 export function useIsEligibleForReferralFlow() {
-  const { data, loading, error, refetch } = useQuery(ELIGIBILITY_QUERY);
+  const { data, loading, error, observable } = useQuery(ELIGIBILITY_QUERY);
   useLogError(error, {
     message: error?.message,
     tags: { component: 'useIsEligibleForReferralFlow', action: 'GetIsEligibleForReferralQuery', error: toJson(error) },
   });
 
   const eligibility = error ? undefined : consumerOf(data)?.referAFriendProfile?.becomeReferralEligibility;
+  const refetch = () => refetchAfterChange(observable);
   return { isEligible: eligibility?.isEligible ?? false, reason: eligibility?.reason ?? '', loading, refetch };
 }

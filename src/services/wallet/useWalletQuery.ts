@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
+import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
@@ -7,7 +8,7 @@ import { WALLET_2_PROFILE_QUERY } from './documents';
 
 /** The wallet: at once where the cache has it, and always from the server too. */
 export function useWalletQuery() {
-  const { data, error, loading, refetch } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { data, error, loading, observable } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
   useQueryLog(
     { loading, error },
     {
@@ -22,7 +23,7 @@ export function useWalletQuery() {
     data,
     error,
     loading,
-    refetchWalletQuery: refetch,
+    refetchWalletQuery: () => refetchAfterChange(observable),
     profile,
     points: profile?.loyalty?.points ?? undefined,
     promotions: profile?.loyalty?.promotionsConnection?.nodes ?? [],

@@ -30,9 +30,9 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
   const { isFocused } = useNavigation();
   const consumerId = (simpleUserProfile && 'id' in simpleUserProfile && simpleUserProfile.id) || '';
 
-  // The gate reads the refetched answer, also after a refusal.
+  // The gate reads the refetched answer, also after a refusal, whose refetch the next one must not join.
   const [sendAcceptance] = useMutation(ACCEPT_UPDATED_TERMS_MUTATION, {
-    refetchQueries: [{ query: POLICIES_ACCEPTED_QUERY }],
+    refetchQueries: [{ query: POLICIES_ACCEPTED_QUERY, context: { queryDeduplication: false } }],
   });
   const [isAccepting, setIsAccepting] = useState(false);
   const isRunning = useRef(false);
