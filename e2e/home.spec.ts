@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { showDeveloperPage } from './developerPage';
 import { expect, test } from './fixtures';
-import { leaveApp, openRoute, shown } from './steps';
+import { answerTo, leaveApp, openRoute, shown } from './steps';
 import { swipe } from './swipe';
 
 const openArticle = (page: Page, slug: string) => openRoute(page, 'ArticleScreen', { slug });
@@ -12,7 +12,13 @@ test('Home greets the member, asks for everything once, and makes her known', as
   page.on('request', (request) => request.url().includes('/video/') && clips.push(request.url()));
   // 13:00 in the browser's New York, or 14:00 in summer; yesterday, so that no token has expired.
   await page.clock.install({ time: new Date(Date.now() - 86_400_000).setUTCHours(18, 0, 0, 0) });
+  // Home asks for the tier again, which sends nothing while the start's own request is still on its way.
+  await control.steer('graphql', 'homeScreenViewerQuery', { hold: true });
+  const tierHasCome = answerTo(page, 'consumerTierProviderQuery');
   await page.goto('/');
+  await tierHasCome;
+  await expect.poll(() => control.log('graphql', 'homeScreenViewerQuery')).toHaveLength(1);
+  await control.release();
 
   await expect(page.getByText('Good afternoon, Jordan')).toBeVisible();
   await expect(page.getByTestId('banner-detail-points')).toHaveText('1,234');
@@ -42,10 +48,7 @@ test('Home greets the member, asks for everything once, and makes her known', as
 
 test('Home opens with her figures, which were asked for behind the splash', async ({ page, member: _, control }) => {
   const queries = ['homeScreenViewerQuery', 'promotionsQuery'];
-  const answered = queries.map(async (name) => {
-    const response = await page.waitForResponse((one) => one.request().postData()?.includes(`"${name}"`) ?? false);
-    await response.finished();
-  });
+  const answered = queries.map((name) => answerTo(page, name));
   // The splash waits for the flags.
   await page.route('**/splitChanges*', (route) => Promise.all(answered).then(() => route.continue()));
   await page.goto('/', { waitUntil: 'commit' });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { EVE, JORDAN, KAY } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { button, homeTab, logInAs, openLink, openRoute } from './steps';
+import { answerTo, button, homeTab, logInAs, openLink, openRoute } from './steps';
 
 const INITIATE = 'PatientInitiateCherryFinancingApplication';
 const COMPLETE = 'PatientCompletedCherryFinancingApplication';
@@ -13,6 +13,7 @@ test.use({ device: { permissions: { camera: 'granted', location: 'granted', noti
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 const section = (page: Page) => page.getByTestId('wallet-card-section-payment-plans');
+const planCard = (page: Page) => section(page).getByText('$8,500');
 const count = async (control: Control, operation: string) => (await control.log('graphql', operation)).length;
 
 const atCherry = (page: Page, name: string) =>
@@ -127,9 +128,12 @@ test.describe('applying', () => {
 
 test('the estimator searches once for each edit and for all lengths', async ({ page, control }) => {
   const searches = () => count(control, 'CherryPatientPaymentPlanEstimateSearchQuery');
+  // A search names the member, so one before her profile is another search.
+  const profileHasCome = answerTo(page, 'GetConsumerProfile');
   await openWallet(page, 'kay');
-  await section(page).click();
+  await planCard(page).click();
   await button(page, 'Estimate Monthly Payments with Cherry').click();
+  await profileHasCome;
 
   const cost = page.getByLabel('Treatment Cost');
   await cost.pressSequentially('1600');
@@ -161,7 +165,7 @@ test.describe('an expired plan', () => {
       financing: { [KAY]: { status: 'EXPIRED', expiresAt: '2024-06-25T18:00:00Z', refreshNeeds } },
     });
     await openWallet(page, 'kay');
-    await section(page).click();
+    await planCard(page).click();
     await expect(text(page, 'Your Cherry balance has expired')).toBeVisible();
   }
 

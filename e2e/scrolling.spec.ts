@@ -17,11 +17,13 @@ test('a carousel follows mouse, wheel and buttons, and draws only the near items
   await openStory(page, 'Scrolling', 'Long Carousel');
   const carousel = page.getByTestId('sample-carousel');
 
-  await swipe(carousel, -80);
-  await expectRestOn(page, 2);
-  await swipe(carousel, -20);
-  await expectRestOn(page, 2);
+  // First, while nothing glides.
+  await carousel.hover();
   await page.mouse.wheel(500, 0);
+  await expectRestOn(page, 3);
+  await swipe(carousel, -80);
+  await expectRestOn(page, 4);
+  await swipe(carousel, -20);
   await expectRestOn(page, 4);
   await page.getByRole('button', { name: 'Next' }).dblclick();
   await expectRestOn(page, 6);

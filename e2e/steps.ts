@@ -46,13 +46,26 @@ export async function openLink(page: Page, link: string) {
   await page.evaluate((url) => globalThis.vesk!.openLink(url), link);
 }
 
+/** Ends when the next answer to that operation has reached the page. */
+export async function answerTo(page: Page, operation: string) {
+  const response = await page.waitForResponse((one) => one.request().postData()?.includes(`"${operation}"`) ?? false);
+  await response.finished();
+}
+
 /** Stops the installed clock, so that the time which a busy machine takes doesn't count. */
 export const pauseClock = (page: Page) =>
   // Only a moment that hasn't passed yet will do.
   expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)).toPass();
 
 /** Leaves the app, which sends the events and records that still wait. */
-export const leaveApp = (page: Page) => page.goto('about:blank');
+export async function leaveApp(page: Page) {
+  // Leaving cuts off a batch that still waits for a connection, so a last request queues behind it.
+  await page.evaluate(async () => {
+    dispatchEvent(new Event('pagehide'));
+    await fetch('/', { cache: 'no-store' });
+  });
+  await page.goto('about:blank');
+}
 
 /** Logs Jordan in, from the page that asks for a phone number. */
 export async function logInByPhoneNumber(page: Page) {

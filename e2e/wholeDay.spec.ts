@@ -123,7 +123,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
     'ABC-123',
   ];
 
-  async function lookEverywhere(firstName: string) {
+  async function lookEverywhere(firstName: string, codeLine: string) {
     await openTab(page, 'Home');
     await expect(shown(page, firstName).first()).toBeVisible();
     await openTab(page, 'Wallet');
@@ -131,7 +131,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
     await expect(page.getByTestId('wallet-card-section-payment-plans')).toContainText(/Available until|Pay over time/);
     await openTab(page, 'Profile');
     await page.getByTestId('wide-scale-profile-entry').click();
-    await expect(button(page, 'Copy Code')).toBeVisible();
+    await expect(shown(page, codeLine)).toBeVisible();
     await button(page, 'Back').click();
     await openProvider(page);
     await button(page, 'Request Consultation').click();
@@ -143,7 +143,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
 
   await page.goto('/');
   const takeSeen = await watchFor(page, traces);
-  await lookEverywhere('Jordan');
+  await lookEverywhere('Jordan', 'Your referral code: ABC-123');
 
   await test.step('Jordan sends a card and signs out', async () => {
     await openTab(page, 'Wallet');
@@ -167,7 +167,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
   await page.getByPlaceholder('Password').fill('Abcdefg1');
   await page.keyboard.press('Enter');
   await expect(homeTab(page)).toBeVisible();
-  await lookEverywhere('Eve');
+  await lookEverywhere('Eve', 'Copy or share to get your code');
 
   const { code, link } = (await control.state()).outbox.findLast(({ to }: { to: string }) => to.startsWith('eve'));
   await openLink(page, link);
