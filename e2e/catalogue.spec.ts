@@ -5,6 +5,14 @@ import { expect, test } from './fixtures';
 import { listStories, openStory, selectStory } from './openStory';
 import { logInAs } from './steps';
 
+/** Waits until it has risen and rests: Playwright scrolls to a control that moves, and the story out of sight. */
+async function openPanel(page: Page) {
+  await page.getByTestId('mobile-addons-button').click();
+  const tab = page.getByText('Actions', { exact: true });
+  await expect.poll(async () => (await tab.boundingBox())?.y).toBeLessThan(page.viewportSize()!.height * 0.6);
+  await (await tab.elementHandle())!.waitForElementState('stable');
+}
+
 const FEATURES = {
   'account and profile': ['Auth Components', 'Auth Screens', 'Profile', 'Provider', 'Push Notifications', 'Tray'],
   'articles and guides': ['Article', 'Before And After', 'Contentful Treatment Guide', 'Rich Text', 'Safety Lines'],
@@ -85,7 +93,7 @@ test('the catalogue holds the features’ kinds, and no sample record as a story
 test('a button of the catalogue takes another title and reports its press', async ({ page }) => {
   await openStory(page, 'Buttons', 'Contained Button Component');
   await page.getByRole('button', { name: 'Press Me!' }).first().waitFor();
-  await page.getByTestId('mobile-addons-button').click();
+  await openPanel(page);
 
   await page.getByTestId('buttonTitle').fill('Book now');
   const button = page.getByRole('button', { name: 'Book Now' }).first();
@@ -109,7 +117,7 @@ test('the before-and-after viewer takes another set of patients', async ({ page 
   await openStory(page, 'Before And After', 'Before And After Multiple Concerns Component');
   await expect(page.getByTestId('patient-avatar')).toHaveCount(2);
 
-  await page.getByTestId('mobile-addons-button').click();
+  await openPanel(page);
   await page.locator('select', { hasText: 'serevo' }).selectOption('serevo');
   await expect(page.getByTestId('patient-avatar')).toHaveCount(4);
   await expect(page.getByTestId('concern-area')).toHaveCount(2);
@@ -117,7 +125,7 @@ test('the before-and-after viewer takes another set of patients', async ({ page 
 
 test('the treatment guide card can be pressed above the open panel', async ({ page }) => {
   await openStory(page, 'Feed', 'Treatment Guide');
-  await page.getByTestId('mobile-addons-button').click();
+  await openPanel(page);
   await page.getByText('Actions', { exact: true }).click();
 
   await page.getByText(/^Learn More$/i).click();
