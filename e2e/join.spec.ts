@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, openRoute } from './steps';
+import { answerTo, homeTab, leaveApp, openRoute } from './steps';
 
 const TRY_AGAIN_LATER = "We're sorry, something went wrong. Please try again later.";
 
@@ -231,13 +231,11 @@ test('whoever goes back while a code is being sent is left in peace, and two tap
   await openPhonePage(page);
   await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
   await control.steer('graphql', 'userSendSMSVerification', { hold: true });
-  const answer = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('userSendSMSVerification')),
-  );
+  const answer = answerTo(page, 'userSendSMSVerification');
   await continueButton(page).click();
   await page.getByTestId(/back-button/).click();
   await control.release();
-  await (await answer).finished();
+  await answer;
   await page.getByRole('button', { name: 'Join Vesk' }).click();
   await page.getByPlaceholder('Mobile Phone Number').fill('3125550188');
   await continueButton(page).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { buttonWith, homeTab, leaveApp, openLink, openRoute } from './steps';
+import { answerTo, buttonWith, homeTab, leaveApp, openLink, openRoute } from './steps';
 
 const PASSWORD = 'Abcdefg1';
 const NEW_PASSWORD = 'Hijklmn2';
@@ -150,9 +150,7 @@ test.describe('personal info', () => {
     await expect.poll(() => saves(control)).toMatchObject([{ gender: 'FEMALE' }, { gender: 'PREFER_NOT_TO_SAY' }]);
 
     await field(page, 'Last Name').fill('Ave');
-    const refetched = page.waitForResponse((answer) =>
-      Boolean(answer.request().postData()?.includes('personalInfoQuery')),
-    );
+    const refetched = answerTo(page, 'personalInfoQuery');
     releaseRefetch();
     await refetched;
     await field(page, 'Last Name').press('Enter');

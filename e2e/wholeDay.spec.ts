@@ -131,6 +131,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
     await expect(page.getByTestId('wallet-card-section-payment-plans')).toContainText(/Available until|Pay over time/);
     await openTab(page, 'Profile');
     await page.getByTestId('wide-scale-profile-entry').click();
+    await expect(button(page, 'Copy Code')).toBeVisible();
     await expect(shown(page, codeLine)).toBeVisible();
     await button(page, 'Back').click();
     await openProvider(page);

@@ -139,6 +139,13 @@ it('does not pass a wallet that failed to load for an empty one', async () => {
   expect(await screen.findByText(/unable to load your gift cards/)).toBeOnTheScreen();
 });
 
+it('asks for the wallet no more often when a change opens the screen', async () => {
+  await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen', params: { refreshCarousel: true } });
+  await screen.findByRole('button', { name: 'Send as Gift' });
+  const requests = backEnd.log('graphql', 'walletProfileQuery').map(({ request }) => JSON.stringify(request.body));
+  expect(requests).toEqual([...new Set(requests)]);
+});
+
 it('adds the card of a link with one request, also when effects run twice', async () => {
   await renderInApp(
     <StrictMode>

@@ -51,8 +51,8 @@ export function GiftCardScreen() {
   });
 
   useWhen(refreshCarousel, () => {
-    // `useWalletQuery` logs a failure.
-    refetchWalletQuery().catch(() => {});
+    // A screen that has just opened is asking already. `useWalletQuery` logs a failure.
+    if (!loading) refetchWalletQuery().catch(() => {});
     navigation.setParams({ refreshCarousel: false });
   });
 
