@@ -2,13 +2,14 @@ import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
-import { ContextProvider } from '@/app/ContextProvider';
-import { Navigator } from '@/app/navigation/Navigator';
 import { ConnectivitySheet } from '@/components/sheets/ConnectivitySheet';
 import { Toast } from '@/components/toast/Toast';
 import { BottomTray } from '@/components/trays/BottomTray';
 import { GestureRoot } from '@/platform/gestures';
 import { setNavigationRef } from '@/services/navigation/navigation';
+
+import { ContextProvider } from './ContextProvider';
+import { Navigator } from './navigation/Navigator';
 
 export function App() {
   const navigationRef = useNavigationContainerRef();

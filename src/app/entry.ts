@@ -4,12 +4,13 @@ import '@/platform/fonts';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
-import { App } from '@/app/App';
-import { offerDeveloperHandle } from '@/app/developerHandle';
-import { preloadLikelyFirstRoute } from '@/app/navigation/Navigator';
-import { startMonitoring } from '@/app/startMonitoring';
 import { followLinksByEnter } from '@/platform/keyboard';
 import { ENV } from '@/services/config/environments';
+
+import { App } from './App';
+import { offerDeveloperHandle } from './developerHandle';
+import { preloadLikelyFirstRoute } from './navigation/Navigator';
+import { startMonitoring } from './startMonitoring';
 
 startMonitoring();
 void preloadLikelyFirstRoute();

@@ -2,12 +2,12 @@
  * The shared package under one name, for code that was written against it. The app's own code imports from the
  * modules: this index loads all of them at once.
  */
-export { Banner, BannerDetailLabel, BannerDetailTitle, BannerDivider, BannerHeader } from '@/components/banners/Banner';
-export { ContainedButton } from '@/components/buttons/ContainedButton';
-export { SmallButtonContained } from '@/components/buttons/SmallButtonContained';
-export { TransparentButton } from '@/components/buttons/TransparentButton';
-export { DialogCard } from '@/components/cards/DialogCard';
-export { SegmentedControl, SegmentLabel } from '@/components/inputs/SegmentedControl';
+export { Banner, BannerDetailLabel, BannerDetailTitle, BannerDivider, BannerHeader } from './banners/Banner';
+export { ContainedButton } from './buttons/ContainedButton';
+export { SmallButtonContained } from './buttons/SmallButtonContained';
+export { TransparentButton } from './buttons/TransparentButton';
+export { DialogCard } from './cards/DialogCard';
+export { SegmentedControl, SegmentLabel } from './inputs/SegmentedControl';
 export {
   AbsoluteFullScreen,
   absoluteFullScreenStyle,

@@ -2,17 +2,18 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { stackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import type { StorybookScreenParams } from '@/debug/catalogue/StorybookScreen';
-import { ContentfulPreviewScreen } from '@/debug/contentPreview/ContentfulPreviewScreen';
-import { ContentfulSearchScreen } from '@/debug/contentPreview/ContentfulSearchScreen';
-import { DebugSettingsScreen } from '@/debug/DebugSettingsScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
+
+import type { StorybookScreenParams } from './catalogue/StorybookScreen';
+import { ContentfulPreviewScreen } from './contentPreview/ContentfulPreviewScreen';
+import { ContentfulSearchScreen } from './contentPreview/ContentfulSearchScreen';
+import { DebugSettingsScreen } from './DebugSettingsScreen';
 
 const Stack = createStackNavigator();
 const CatalogueStack = createStackNavigator<{ StorybookNavigatorScreen: StorybookScreenParams }>();
 
 // The catalogue and its stories are heavy: what two chunks share would load with the app, so they are one.
-const StorybookScreen = lazyScreen(async () => (await import('@/debug/catalogue/StorybookScreen')).StorybookScreen);
+const StorybookScreen = lazyScreen(async () => (await import('./catalogue/StorybookScreen')).StorybookScreen);
 
 // Without a height of its own a browser's page grows with its content, which then never scrolls.
 const cardStyle = { flex: 1, backgroundColor: 'white' };

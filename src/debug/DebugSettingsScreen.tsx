@@ -1,15 +1,16 @@
 import { ScrollView } from 'react-native';
 
-import { AppInformation } from '@/debug/sections/AppInformation';
-import { DebugScreens } from '@/debug/sections/DebugScreens';
-import { DetectedLocation } from '@/debug/sections/DetectedLocation';
-import { FeatureFlags } from '@/debug/sections/FeatureFlags';
-import { NetworkConnection } from '@/debug/sections/NetworkConnection';
-import { Permissions, PushNotifications } from '@/debug/sections/Permissions';
-import { SecureStorageValues } from '@/debug/sections/SecureStorageValues';
-import { StoredValues } from '@/debug/sections/StoredValues';
-import { SettingsSection } from '@/debug/SettingsSection';
 import { testIDs } from '@/shared/testIDs';
+
+import { AppInformation } from './sections/AppInformation';
+import { DebugScreens } from './sections/DebugScreens';
+import { DetectedLocation } from './sections/DetectedLocation';
+import { FeatureFlags } from './sections/FeatureFlags';
+import { NetworkConnection } from './sections/NetworkConnection';
+import { Permissions, PushNotifications } from './sections/Permissions';
+import { SecureStorageValues } from './sections/SecureStorageValues';
+import { StoredValues } from './sections/StoredValues';
+import { SettingsSection } from './SettingsSection';
 
 /** The page from top to bottom. */
 const sections = [

@@ -3,7 +3,6 @@ import { useDeferredValue, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { tabs } from '@/app/navigation/tabs';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { installedFamily } from '@/platform/fonts';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
@@ -11,6 +10,8 @@ import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import type { AppTabsParams } from '@/services/navigation/routeParams';
 import { replayClasses } from '@/services/replay/replayClasses';
+
+import { tabs } from './tabs';
 
 /** Room for the labels below the icons. */
 const BAR_HEIGHT = 60;

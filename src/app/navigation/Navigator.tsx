@@ -2,8 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RootStack } from '@/app/navigation/RootStack';
-import { preloadRoute } from '@/app/navigation/routes';
 import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { preloadSheet } from '@/components/sheets/Sheet';
@@ -18,6 +16,9 @@ import { askAhead } from '@/services/graphql/askAhead';
 import { PROMOTIONS_QUERY } from '@/services/wallet/documents';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { useTimeout } from '@/shared/hooks/useTimeout';
+
+import { RootStack } from './RootStack';
+import { preloadRoute } from './routes';
 
 /** What a visitor opens next: loaded only then, each would begin with an empty page. */
 const visitorsNextRoutes = ['LoginPhoneNumberPasswordScreen', 'AppTabsNavigator'] as const;

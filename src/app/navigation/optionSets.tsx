@@ -1,13 +1,14 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
-import { ContentHeader } from '@/app/navigation/ContentHeader';
-import type { useScreenOptions } from '@/app/navigation/useScreenOptions';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { HeaderTitle } from '@/components/navigation/HeaderTitle';
 import type { VeskTheme } from '@/design/theme/DefaultTheme';
 import { ProfileScreenHeader } from '@/features/Settings/ProfileScreenHeader';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
+
+import { ContentHeader } from './ContentHeader';
+import type { useScreenOptions } from './useScreenOptions';
 
 type RouteProps = { navigation: { goBack: () => void }; route: { params?: object } };
 

@@ -1,5 +1,12 @@
 import type { ComponentType } from 'react';
 
+import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
+import { ISIModalScreen } from '@/components/trays/ISIModalScreen';
+import { veskColors } from '@/design/theme/veskColors';
+import { isIOS } from '@/platform/os';
+import type { RootRouteName } from '@/services/navigation/routeParams';
+import { testIDs } from '@/shared/testIDs';
+
 import {
   auth,
   authWithBack,
@@ -19,13 +26,7 @@ import {
   push,
   pushWithGoBack,
   type OptionSet,
-} from '@/app/navigation/optionSets';
-import { lazyScreen, type Screen } from '@/components/navigation/lazyScreen';
-import { ISIModalScreen } from '@/components/trays/Tray';
-import { veskColors } from '@/design/theme/veskColors';
-import { isIOS } from '@/platform/os';
-import type { RootRouteName } from '@/services/navigation/routeParams';
-import { testIDs } from '@/shared/testIDs';
+} from './optionSets';
 
 type RouteRow = { name: RootRouteName; options: OptionSet } & (
   | {
@@ -151,7 +152,7 @@ const rows: RouteRow[] = [
   },
   {
     name: 'AppTabsNavigator',
-    load: async () => (await import('@/app/navigation/AppTabsNavigator')).AppTabsNavigator,
+    load: async () => (await import('./AppTabsNavigator')).AppTabsNavigator,
     options: ground,
   },
   {

@@ -3,7 +3,6 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
 
-import { SplashScreen } from '@/app/splash/SplashScreen';
 import { monitoring } from '@/platform/monitoring';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 import type { TrackingPlanClient } from '@/services/analytics/TrackingPlanClient';
@@ -13,8 +12,10 @@ import { FeatureFlagsContext } from '@/services/flags/FeatureFlagsProvider';
 import { LoggingProvider } from '@/services/logging/LoggingProvider';
 import { wait } from '@/testing/clock';
 
+import { SplashScreen } from './SplashScreen';
+
 const mockAnimation: { onFinish?: () => void; onFailure?: (failure: unknown) => void } = {};
-jest.mock('@/app/splash/SplashAnimation', () => ({
+jest.mock('./SplashAnimation', () => ({
   SplashAnimation: (handlers: object) => {
     Object.assign(mockAnimation, handlers);
     return null;

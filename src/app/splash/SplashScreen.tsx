@@ -2,9 +2,6 @@ import { getApolloContext } from '@apollo/client/react';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 
-import { AuthFailedView } from '@/app/splash/AuthFailedView';
-import { CenteredKeyboardAvoidingView } from '@/app/splash/CenteredKeyboardAvoidingView';
-import { SplashAnimation } from '@/app/splash/SplashAnimation';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { useNativeDriver } from '@/platform/animation';
@@ -19,6 +16,10 @@ import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useTimeout } from '@/shared/hooks/useTimeout';
+
+import { AuthFailedView } from './AuthFailedView';
+import { CenteredKeyboardAvoidingView } from './CenteredKeyboardAvoidingView';
+import { SplashAnimation } from './SplashAnimation';
 
 const SPINNER_AFTER_MS = 3500;
 const FADE_MS = 250;

@@ -1,4 +1,4 @@
-import { createIcon, INK } from '@/assets/icons/createIcon';
+import { createIcon, INK } from './createIcon';
 
 export const CloseIcon = createIcon({ size: [22, 22], frame: [22, 22], color: '#111111' }, [
   {

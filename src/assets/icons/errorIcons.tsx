@@ -1,5 +1,6 @@
-import { createIcon, INK } from '@/assets/icons/createIcon';
 import { veskColors } from '@/design/theme/veskColors';
+
+import { createIcon, INK } from './createIcon';
 
 const evenOdd = { fill: INK, fillRule: 'evenodd' } as const;
 

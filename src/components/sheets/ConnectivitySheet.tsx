@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { ErrorInfoIconInverse } from '@/assets/icons/errorIcons';
-import type { NotificationSegmentValues } from '@/components/sheets/NotificationBottomSheet';
-import { useNotificationBottomSheet } from '@/components/sheets/NotificationBottomSheetProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import {
   AnalyticsActivators,
@@ -16,6 +14,9 @@ import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { ENABLE_NETWORK_CHECK } from '@/services/storedValues/keys';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
+
+import type { NotificationSegmentValues } from './NotificationBottomSheet';
+import { useNotificationBottomSheet } from './NotificationBottomSheetProvider';
 
 /** Short losses of connection and single slow answers pass without a word. */
 const PATIENCE = 7000;

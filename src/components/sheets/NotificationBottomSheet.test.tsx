@@ -1,16 +1,16 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { SheetProps } from '@/components/sheets/Sheet';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 import { pass } from '@/testing/clock';
 
 import type { NotificationRequest } from './NotificationBottomSheet';
 import { NotificationBottomSheetProvider, useNotificationBottomSheet } from './NotificationBottomSheetProvider';
+import type { SheetProps } from './Sheet';
 
 // The sheet's movement needs a real screen; here its reports are made by hand.
 let sheet: SheetProps;
-jest.mock('@/components/sheets/Sheet', () => ({
+jest.mock('./Sheet', () => ({
   Sheet: (props: SheetProps) => {
     sheet = props;
     return (

@@ -3,8 +3,6 @@ import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { Sheet } from '@/components/sheets/Sheet';
-import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 import { CloseButton } from '@/components/trays/CloseButton';
 import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -15,6 +13,9 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
+
+import { Sheet } from './Sheet';
+import { useSheetRequest } from './useSheetRequest';
 
 /** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
 export interface NotificationSegmentValues {

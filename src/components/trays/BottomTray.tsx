@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Sheet } from '@/components/sheets/Sheet';
-import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
 import { BottomTrayHostContext, type BottomTrayRenderProps } from './BottomTrayProvider';
+import { TrayHeaderContainer } from './TrayHeaderContainer';
 
 const DEFAULT_HEIGHT = 350;
 const CLOSING_TIME = 100;

@@ -13,7 +13,7 @@ import {
   type BottomTrayOptions,
   type BottomTrayRenderProps,
 } from './BottomTrayProvider';
-import { ISIModalScreen } from './Tray';
+import { ISIModalScreen } from './ISIModalScreen';
 import { TrayProvider, useTray, type TrayRenderProps } from './TrayProvider';
 
 let sheet: SheetProps;

@@ -8,8 +8,8 @@ const mockView = jest.fn((_props: object) => null);
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockView(props) }));
 jest.mock('react-native-pdf', () => (props: object) => mockView(props));
-jest.mock('@/platform/webView', () => jest.requireActual('../../platform/webView/index.native'));
-jest.mock('@/platform/pdf', () => jest.requireActual('../../platform/pdf/index.native'));
+jest.mock('@/platform/webView', () => jest.requireActual('@/platform/webView/index.native'));
+jest.mock('@/platform/pdf', () => jest.requireActual('@/platform/pdf/index.native'));
 
 beforeEach(() => jest.clearAllMocks());
 

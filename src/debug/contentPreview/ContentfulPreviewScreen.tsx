@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
-import Article from '@/features/Content/article/Article';
 import { articleBodyOf } from '@/features/Content/article/articleEntry';
 import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPageAssembler';
+import Article from '@/features/Discover/article/Article';
 import type { ContentEntryCollection } from '@/services/content/contentEntry';
 import { CONTENT_TYPE_ARTICLE_PAGE } from '@/services/content/deliveryClients';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';

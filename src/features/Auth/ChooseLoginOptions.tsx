@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInput as PlatformTextInput } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { LegalRegistrationLinks } from '@/components/forms/LegalRegistrationLinks';
 import { TextInput } from '@/components/inputs/TextInput';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
 import { useElements } from '@/design/elements/VeskElementsProvider';
@@ -14,7 +15,6 @@ import { testIDs } from '@/shared/testIDs';
 
 import { biometricLooks } from './biometricLooks';
 import { ForgotPasswordCallToAction } from './ForgotPasswordCallToAction';
-import { LegalRegistrationLinks } from './LegalRegistrationLinks';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
 type ChooseLoginOptionsProps = {

@@ -8,6 +8,7 @@ import { VeskLogoIcon } from '@/assets/icons/icons';
 import background from '@/assets/pictures/Get_Started_Background.jpg';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { DebugSettingsTapGesture } from '@/components/buttons/DebugSettingsTapGesture';
+import { LegalRegistrationLinks } from '@/components/forms/LegalRegistrationLinks';
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
@@ -29,8 +30,6 @@ import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
-
-import { LegalRegistrationLinks } from './LegalRegistrationLinks';
 
 const { getStartedScreen } = AnalyticsConstants.screens;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { CheckInLoadingComponent } from './CheckInLoadingComponent';
+import { CheckInLoadingComponent } from '@/components/checkInLoading/CheckInLoadingComponent';
+
 import type { CheckInProps } from './checkInOutcome';
 import { CheckInPage } from './CheckInPage';
 import { CheckInNoOfferWalletSummary } from './noOffer/CheckInNoOfferWalletSummary';

@@ -7,6 +7,8 @@ import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { BrandCardCarousel } from '@/features/Content/brandCards/BrandCardCarousel';
+import { formatCardCarouselProps } from '@/features/Content/brandCards/formatters';
 import { ContentModel } from '@/features/Content/entries';
 import { DiscoverSection } from '@/features/Discover/DiscoverSection';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
@@ -17,8 +19,6 @@ import { strings } from '@/shared/copy';
 import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
-import { BrandCardCarousel } from './brandCards/BrandCardCarousel';
-import { formatCardCarouselProps } from './brandCards/formatters';
 import { ContentfulActionCardsSection } from './ContentfulActionCardsSection';
 import { FeaturedContentCarousel } from './FeaturedContentCarousel';
 import { useHomeHandOffs } from './useHomeHandOffs';

@@ -1,6 +1,6 @@
-import { identity } from '@/platform/identity';
 import { secureStore } from '@/platform/secureStore';
 
+import { identity } from '.';
 import { LoginRefusal } from './refusal';
 
 const fetchMock = jest.mocked(globalThis.fetch);

@@ -1,4 +1,4 @@
-import { postToLocal } from '@/platform/localDevice';
+import { postToLocal } from '.';
 
 /** How long after the page has opened the first reports may leave. */
 const START_MS = 1000;

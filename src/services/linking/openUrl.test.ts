@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import { openMapDirectionsUrl, openPhoneCall, openUrl } from './openUrl';
 
-jest.mock('@/platform/address', () => jest.requireActual('../../platform/address/index.native'));
+jest.mock('@/platform/address', () => jest.requireActual('@/platform/address/index.native'));
 
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);

@@ -5,7 +5,7 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 
-import type { Destination, RootRouteName } from '@/services/navigation/routeParams';
+import type { Destination, RootRouteName } from './routeParams';
 
 export type NavigationRef = { readonly current: NavigationContainerRef<ReactNavigation.RootParamList> | null };
 

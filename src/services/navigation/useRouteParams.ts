@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import type { RouteName, RouteParams } from '@/services/navigation/routeParams';
+import type { RouteName, RouteParams } from './routeParams';
 
 const NONE = {};
 

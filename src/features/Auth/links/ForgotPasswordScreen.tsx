@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { SingleTextInputScreenLayout } from '@/components/forms/SingleTextInputScreenLayout';
 import { useToast } from '@/components/toast/ToastProvider';
 import { UsernameInput } from '@/features/Auth/recovery/UsernameInput';
-import { SingleTextInputScreenLayout } from '@/features/Auth/SingleTextInputScreenLayout';
 import { useNavigateFromHere } from '@/features/Auth/useNavigateFromHere';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { logError } from '@/services/logging/log';

@@ -2,6 +2,8 @@ import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 
 import { useToast } from '@/components/toast/ToastProvider';
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
+import { TRY_AGAIN_LATER } from '@/features/Auth/texts';
 import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
@@ -13,8 +15,6 @@ import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { stripNonDigits } from '@/shared/format/contact';
 
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
-import { TRY_AGAIN_LATER } from '../texts';
 import { COMPLETE_PASSWORD_RESET } from './operations';
 import { ConfirmPasswordPage } from './passwordPages';
 

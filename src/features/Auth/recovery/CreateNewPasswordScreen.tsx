@@ -1,8 +1,8 @@
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { navigate } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { NewPasswordPage } from './passwordPages';
 
 export function CreateNewPasswordScreen() {

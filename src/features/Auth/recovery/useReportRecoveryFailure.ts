@@ -1,11 +1,10 @@
 import { useToast } from '@/components/toast/ToastProvider';
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
+import { TRY_AGAIN_LATER } from '@/features/Auth/texts';
 import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
-
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
-import { TRY_AGAIN_LATER } from '../texts';
 
 type FailureReport = {
   component: string;

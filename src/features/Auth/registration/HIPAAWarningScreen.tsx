@@ -7,12 +7,12 @@ import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { strings } from '@/shared/copy';
 
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { useUserRegistrationMutation } from './useUserRegistrationMutation';
 
 /** What declining the authorization means, with a last chance to accept it. */

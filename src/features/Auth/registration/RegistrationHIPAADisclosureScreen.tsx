@@ -11,8 +11,8 @@ import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
 import { allHeadings } from '@/features/Content/blocks/allHeadings';
-import { printAddress, signingDate } from '@/features/Settings/consents/hipaaAuthorization';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
 import { LegalPageCodeID } from '@/services/content/codeIds';
@@ -22,11 +22,11 @@ import { useLinking } from '@/services/linking/LinkingContext';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { printAddress, signingDate } from '@/shared/format/hipaaAuthorization';
 import { useNow } from '@/shared/hooks/useNow';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
 import { ScrollViewLinearGradient } from './ScrollViewLinearGradient';
 import { useUserRegistrationMutation } from './useUserRegistrationMutation';
 

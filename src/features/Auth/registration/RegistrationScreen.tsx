@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput as PlatformTextInput, type ScrollView } from 'react-native';
 
+import { SingleTextInputScreenLayout } from '@/components/forms/SingleTextInputScreenLayout';
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
+import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
+import { createProfileFormMachine } from '@/features/Auth/forms';
+import { NewPasswordInput } from '@/features/Auth/PasswordInput';
 import { keepsFocus } from '@/platform/focus';
 import { ConsumerInformationType } from '@/services/analytics/vocabulary';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
@@ -12,10 +16,6 @@ import { replayClasses } from '@/services/replay/replayClasses';
 import { useForm } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
 
-import { useAuthenticationSegmentEvents } from '../authAnalytics';
-import { createProfileFormMachine } from '../forms';
-import { NewPasswordInput } from '../PasswordInput';
-import { SingleTextInputScreenLayout } from '../SingleTextInputScreenLayout';
 import { OffersAndAlertsConsentCheckbox, RegistrationPrivacyCheckbox } from './consentCheckboxes';
 import { RegistrationEmailError } from './RegistrationEmailError';
 

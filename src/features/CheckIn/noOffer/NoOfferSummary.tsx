@@ -3,12 +3,12 @@ import { Animated, Pressable, ScrollView, StyleSheet, View, type LayoutRectangle
 
 import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
+import { animate } from '@/components/checkInLoading/animate';
+import { useDarkStatusBar } from '@/components/checkInLoading/useDarkStatusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular, HeadlineMediumPrimaryBold } from '@/design/typography/legacy';
-import { animate } from '@/features/CheckIn/animate';
 import { leaveForWallet } from '@/features/CheckIn/exits';
-import { useDarkStatusBar } from '@/features/CheckIn/useDarkStatusBar';
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { testIDs } from '@/shared/testIDs';

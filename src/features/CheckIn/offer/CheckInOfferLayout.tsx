@@ -2,12 +2,12 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseIcon } from '@/assets/icons/CloseIcon';
+import { animate } from '@/components/checkInLoading/animate';
+import { useDarkStatusBar } from '@/components/checkInLoading/useDarkStatusBar';
 import { Card } from '@/components/walletCard/Card';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
-import { animate } from '@/features/CheckIn/animate';
 import type { CheckInPromotion } from '@/features/CheckIn/documents';
 import { leaveForWalletPage } from '@/features/CheckIn/exits';
-import { useDarkStatusBar } from '@/features/CheckIn/useDarkStatusBar';
 import { slugOf } from '@/features/Offers/offerBrands';
 import { mapPatientPromotionToOfferOverview } from '@/features/Offers/offerOverview';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';

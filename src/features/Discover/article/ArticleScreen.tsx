@@ -4,7 +4,6 @@ import type { Anchors } from '@/components/content/anchors';
 import { ContentGate } from '@/components/content/ContentGate';
 import { useRedirectingScreen } from '@/components/content/redirects';
 import { useTheme } from '@/design/theme/ThemeProvider';
-import Article from '@/features/Content/article/Article';
 import { articleBodyOf, segmentOf, type ArticleFields } from '@/features/Content/article/articleEntry';
 import { useOpenLink } from '@/features/Content/useOpenLink';
 import { useScrollDepthTrackingNative } from '@/features/Discover/hooks/scrollDepth';
@@ -21,6 +20,7 @@ import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useConsumerProfile } from '@/services/viewer/consumerProfile';
 
 import { anchorOf } from './anchorOf';
+import Article from './Article';
 import { articleEvents, olderArticleView } from './articleEvents';
 
 const component = 'ArticleScreen';

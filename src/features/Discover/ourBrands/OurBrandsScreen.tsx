@@ -7,7 +7,7 @@ import { List } from '@/components/lists/List';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { FootnoteRegular, HeadlineMediumMedium } from '@/design/typography/elements';
-import type { ElementBrandCard } from '@/features/Home/brandCards/formatters';
+import type { ElementBrandCard } from '@/features/Content/brandCards/formatters';
 import { settings } from '@/services/config/settings';
 import { CardCollectionsCodeID } from '@/services/content/codeIds';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';

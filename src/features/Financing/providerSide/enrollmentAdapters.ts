@@ -1,4 +1,5 @@
-import type { Maybe } from '../records';
+import type { Maybe } from '@/features/Financing/records';
+
 import { UI_ENROLLMENT_VENDOR } from './vocabularies';
 
 export type Vendor = Maybe<{ id?: string; name?: string; vendorKey?: string }>;

@@ -6,7 +6,8 @@ import {
   type RequestConnection,
   type RequestEdge,
   type RequestNode,
-} from '../records';
+} from '@/features/Financing/records';
+
 import type { Vendor } from './enrollmentAdapters';
 
 type Lists<Name extends string> = Partial<Record<Name, RequestConnection>>;

@@ -1,4 +1,5 @@
-import { APPROVED_APPLICATION, MOCK_CHERRY_APPLICATIONS_RESPONSE } from '../mocks';
+import { APPROVED_APPLICATION, MOCK_CHERRY_APPLICATIONS_RESPONSE } from '@/features/Financing/mocks';
+
 import { FinancingEnrollmentAdapter, PaymentPlansProviderAdapter } from './enrollmentAdapters';
 import { maskSensitiveString } from './maskSensitiveString';
 import {

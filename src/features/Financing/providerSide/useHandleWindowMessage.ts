@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { haveSameOrigin } from '../messages';
+import { haveSameOrigin } from '@/features/Financing/messages';
 
 type Listening = { iframeUrl: string; onMessage: (event: MessageEvent) => void };
 

@@ -1,6 +1,6 @@
 // This folder serves the practices' side of the programme. The member app imports none of it.
 
-import { isOneOf } from '../vocabularies';
+import { isOneOf } from '@/features/Financing/vocabularies';
 
 export const UI_PAYMENT_PLAN_ESTIMATE_RISK_CATEGORY = { great: 'GREAT', good: 'GOOD', okay: 'OKAY' } as const;
 

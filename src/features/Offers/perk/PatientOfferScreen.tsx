@@ -2,8 +2,8 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckInLoadingComponent } from '@/components/checkInLoading/CheckInLoadingComponent';
 import { useTheme } from '@/design/theme/ThemeProvider';
-import { CheckInLoadingComponent } from '@/features/CheckIn/CheckInLoadingComponent';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsAubrineEvents, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';

@@ -2,16 +2,16 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
 import { HOW_TO_UNFREEZE_CREDIT_URL } from '@/features/Financing/addresses';
+import { CherryFinancingApplicationError } from '@/features/PaymentPlans/components/CherryFinancingApplicationError';
+import { CherryModal } from '@/features/PaymentPlans/components/CherryModal';
+import { CherryWebview } from '@/features/PaymentPlans/components/CherryWebview';
+import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { goBack } from '@/services/navigation/navigation';
 import type { RootStackParams } from '@/services/navigation/routeParams';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { testIDs } from '@/shared/testIDs';
 
-import { CherryFinancingApplicationError } from '../components/CherryFinancingApplicationError';
-import { CherryModal } from '../components/CherryModal';
-import { CherryWebview } from '../components/CherryWebview';
-import { useFinancingQuery } from '../useFinancingQuery';
 import {
   CherryApprovedStep,
   CherryCompletedStep,

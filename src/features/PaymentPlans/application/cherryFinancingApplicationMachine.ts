@@ -2,9 +2,11 @@ import { assign, enqueueActions, fromPromise, setup } from 'xstate';
 
 import type { FinancingApplication, FinancingPatient } from '@/features/Financing/records';
 import type { ApplicationStatus } from '@/features/Financing/vocabularies';
+import {
+  announceApplicationUpdate,
+  updateFinancingApplicationFragment,
+} from '@/features/PaymentPlans/financingUpdates';
 import type { logError } from '@/services/logging/log';
-
-import { announceApplicationUpdate, updateFinancingApplicationFragment } from '../financingUpdates';
 
 export const cherryFinancingApplicationMachineStates = {
   Approved: 'approved',

@@ -1,10 +1,9 @@
 import { useMutation } from '@apollo/client/react';
 
+import { failureTags } from '@/features/PaymentPlans/failureTags';
 import { readAnswer } from '@/services/graphql/answers';
 import { graphql, type VariablesOf } from '@/services/graphql/programme';
 import { logInfo, logWarn } from '@/services/logging/log';
-
-import { failureTags } from '../failureTags';
 
 export const PATIENT_INITIATE_CHERRY_FINANCING_APPLICATION = graphql(`
   mutation PatientInitiateCherryFinancingApplication($input: CherryFinancingApplicationInitiateInput!) {

@@ -10,18 +10,17 @@ import {
 } from '@/design/typography/elements';
 import { CHERRY_PATIENT_PORTAL_URL } from '@/features/Financing/addresses';
 import { CHERRY_FAQ_CODEIDS } from '@/features/Financing/vocabularies';
-import { navigate } from '@/services/navigation/navigation';
-import { testIDs } from '@/shared/testIDs';
-
 import {
   ELEMENT_IDS_FINANCING,
   useCherryPatientApplicationSegmentEvents,
-} from '../analytics/useCherryPatientApplicationSegmentEvents';
-import { CherryIconWithoutName } from '../assets/marks';
-import { Card } from '../cardKit/Card';
-import { Button } from '../components/Button';
-import { CherryFinancingFaq } from '../components/CherryFinancingFaq';
-import { returnToWalletPaymentPlans, useFindAProvider } from '../destinations';
+} from '@/features/PaymentPlans/analytics/useCherryPatientApplicationSegmentEvents';
+import { CherryIconWithoutName } from '@/features/PaymentPlans/assets/marks';
+import { Card } from '@/features/PaymentPlans/cardKit/Card';
+import { Button } from '@/features/PaymentPlans/components/Button';
+import { CherryFinancingFaq } from '@/features/PaymentPlans/components/CherryFinancingFaq';
+import { returnToWalletPaymentPlans, useFindAProvider } from '@/features/PaymentPlans/destinations';
+import { navigate } from '@/services/navigation/navigation';
+import { testIDs } from '@/shared/testIDs';
 
 const ids = testIDs.financingApplication;
 

@@ -3,11 +3,11 @@ import { formatProviderAttributionSource } from '@/features/Financing/formatProv
 import type { CherryWebViewMessage } from '@/features/Financing/messages';
 import type { FinancingPatient } from '@/features/Financing/records';
 import { CherryTopicUIEventActions, UIEventTopics, type ApplicationStatus } from '@/features/Financing/vocabularies';
+import { useCherryPatientApplicationSegmentEvents } from '@/features/PaymentPlans/analytics/useCherryPatientApplicationSegmentEvents';
+import { returnToWalletPaymentPlans } from '@/features/PaymentPlans/destinations';
 import { usePaymentPlansProviderAttribution } from '@/services/attribution/AttributionProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 
-import { useCherryPatientApplicationSegmentEvents } from '../analytics/useCherryPatientApplicationSegmentEvents';
-import { returnToWalletPaymentPlans } from '../destinations';
 import type { ApplicationEvent, OutcomeEvent } from './cherryFinancingApplicationMachine';
 import { usePatientCompleteCherryFinancingApplication } from './mutations';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
+import { Button } from '@/features/PaymentPlans/components/Button';
 
-import { Button } from '../components/Button';
 import { CardBody } from './CardBody';
 import * as members from './members';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
 import { BaseText } from '@/design/typography/BaseText';
+import { formatBalance } from '@/features/PaymentPlans/balance';
 
-import { formatBalance } from '../balance';
 import { box, text, type KitTextProps } from './styled';
 
 const { bone, black, nude, shellBrown } = veskColors;

@@ -1,8 +1,7 @@
 import { Card } from '@/components/walletCard/Card';
 import type { FinancingApplication } from '@/features/Financing/records';
+import Cherry_Overview_Logo from '@/features/PaymentPlans/assets/Cherry_Overview_Logo.png';
 import { settings } from '@/services/config/settings';
-
-import Cherry_Overview_Logo from '../assets/Cherry_Overview_Logo.png';
 
 export const CARD_ART = `${settings.pictures.mediaHost}/image/upload/vesk/wallet-image/payment-plans-card-large.png`;
 

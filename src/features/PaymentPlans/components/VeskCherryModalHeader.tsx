@@ -6,8 +6,7 @@ import { IconCircleButton } from '@/components/buttons/IconCircleButton';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { veskColors } from '@/design/theme/veskColors';
-
-import { CherryLogo, VeskLogo } from '../assets/marks';
+import { CherryLogo, VeskLogo } from '@/features/PaymentPlans/assets/marks';
 
 export function CherryFinancingApplicationHeader() {
   return (

@@ -3,9 +3,8 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { veskColors } from '@/design/theme/veskColors';
+import { VeskLogo } from '@/features/PaymentPlans/assets/marks';
 import { useNativeDriver } from '@/platform/animation';
-
-import { VeskLogo } from '../assets/marks';
 
 const SIZE = 240;
 const RING = { cx: 50, cy: 50, r: 45, fill: 'none', strokeWidth: 0.5 };

@@ -5,13 +5,13 @@ import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { UI_PAYMENT_PLAN_ESTIMATE_TERMS_IN_MONTHS, type PlanDuration } from '@/features/Financing/vocabularies';
+import { usePaymentEstimatorSegmentEvents } from '@/features/PaymentPlans/analytics/usePaymentEstimatorSegmentEvents';
+import { useModalStatusBar } from '@/features/PaymentPlans/components/useModalStatusBar';
 import { isIOS } from '@/platform/os';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useConsumerProfile } from '@/services/viewer/consumerProfile';
 
-import { usePaymentEstimatorSegmentEvents } from '../analytics/usePaymentEstimatorSegmentEvents';
-import { useModalStatusBar } from '../components/useModalStatusBar';
 import {
   ModalDragIndicator,
   ModalHeaderCloseButton,

@@ -4,10 +4,9 @@ import { ModalCloseIcon } from '@/assets/icons/ModalCloseIcon';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, CaptionMediumRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
+import { ErrorSolidIcon } from '@/features/PaymentPlans/assets/icons';
+import { CherryLogo } from '@/features/PaymentPlans/assets/marks';
 import { testIDs } from '@/shared/testIDs';
-
-import { ErrorSolidIcon } from '../assets/icons';
-import { CherryLogo } from '../assets/marks';
 
 export function ModalDragIndicator({ color, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
   const subtle = useElements().theme.Color.Border.Neutral['Subtle 2'];

@@ -8,8 +8,7 @@ import {
   CaptionMediumRegular,
   HeadlineMediumMedium,
 } from '@/design/typography/elements';
-
-import { CherryLogo } from '../assets/marks';
+import { CherryLogo } from '@/features/PaymentPlans/assets/marks';
 
 type CardBrand = { icon: ReactElement; color: string };
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { designTokens } from '@/design/tokens/designTokens';
 import { CaptionMediumRegular } from '@/design/typography/elements';
 import { CHERRY_LENDING_PARTNERS_URL, CHERRY_TERMS_OF_SERVICE } from '@/features/Financing/addresses';
+import { OndiraLogo, SerevoLogo, ZephroLogo } from '@/features/PaymentPlans/assets/brandLogos';
+import { TextLink } from '@/features/PaymentPlans/components/TextLink';
 import { TREMACOR_URLS } from '@/services/config/links';
 import { readableAddress } from '@/services/config/settings';
 import { navigate } from '@/services/navigation/navigation';
 
-import { OndiraLogo, SerevoLogo, ZephroLogo } from '../assets/brandLogos';
-import { TextLink } from '../components/TextLink';
 import { BrandCard } from './BrandCard';
 
 const { paletteBrandsSerevo, paletteBrandsOndira, paletteBrandsZephro, colorTextNeutralSupport } = designTokens.color;

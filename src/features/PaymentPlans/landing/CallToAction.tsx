@@ -5,14 +5,13 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeMedium, BodySmallRegular } from '@/design/typography/elements';
 import type { FinancingApplication } from '@/features/Financing/records';
+import { returnToWallet } from '@/features/PaymentPlans/destinations';
 import { useAuth } from '@/services/auth/AuthContext';
 import { VESK_URL_PATHS } from '@/services/config/links';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { deeplinkPrefixes } from '@/services/linking/links';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
-
-import { returnToWallet } from '../destinations';
 
 export type Situation = 'loggedOut' | 'notStarted' | 'inProgress' | 'hasApplication';
 export type Copy = { title?: string; subtitle?: string; button?: string };

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { StickyElementProps } from '@/features/Content/stickyBanner/stickyElement';
 import { useStickyPressEvent } from '@/features/Content/stickyBanner/useStickyPressEvent';
+import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingQuery } from '../useFinancingQuery';
 import { CallToAction, type Situation } from './CallToAction';
 
 type Fields = Partial<Record<`${Situation}${'Title' | 'Subtitle' | 'ButtonCopy'}`, string>>;

@@ -4,9 +4,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { veskColors } from '@/design/theme/veskColors';
 import { CaptionMediumRegular } from '@/design/typography/elements';
-
-import { CherryLogo } from '../assets/marks';
-import patientCheckingOut from '../assets/patient-checking-out.png';
+import { CherryLogo } from '@/features/PaymentPlans/assets/marks';
+import patientCheckingOut from '@/features/PaymentPlans/assets/patient-checking-out.png';
 
 export function HeroSection({ onBackPress }: { onBackPress: () => void }) {
   return (

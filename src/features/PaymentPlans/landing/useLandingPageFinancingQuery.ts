@@ -1,10 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 
+import { PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from '@/features/PaymentPlans/financingUpdates';
+import { useFinancingRecords } from '@/features/PaymentPlans/useFinancingRecords';
 import { graphql } from '@/services/graphql/programme';
 import { useQueryLog } from '@/services/logging/useQueryLog';
-
-import { PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from '../financingUpdates';
-import { useFinancingRecords } from '../useFinancingRecords';
 
 const LANDING_PAGE_FINANCING_QUERY = graphql(
   `

@@ -1,13 +1,12 @@
 import { enqueueActions, setup } from 'xstate';
 
-import type { logError } from '@/services/logging/log';
-
-import { returnToPaymentPlansScreen, returnToWalletPaymentPlans } from '../destinations';
+import { returnToPaymentPlansScreen, returnToWalletPaymentPlans } from '@/features/PaymentPlans/destinations';
 import {
   announceApplicationUpdate,
   updateFinancingApplicationFragment,
   type ApplicationUpdate,
-} from '../financingUpdates';
+} from '@/features/PaymentPlans/financingUpdates';
+import type { logError } from '@/services/logging/log';
 
 export const refreshExpiredFinancingMachineStates = {
   loadingWebView: 'loadingWebView',

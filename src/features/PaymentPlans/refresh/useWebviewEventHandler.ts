@@ -7,9 +7,9 @@ import {
   CherryTopicUIEventTypes,
   UIEventTopics,
 } from '@/features/Financing/vocabularies';
+import { useCherryPatientApplicationSegmentEvents } from '@/features/PaymentPlans/analytics/useCherryPatientApplicationSegmentEvents';
 import { useLogger } from '@/services/logging/LoggingProvider';
 
-import { useCherryPatientApplicationSegmentEvents } from '../analytics/useCherryPatientApplicationSegmentEvents';
 import type { RefreshEvent } from './refreshExpiredFinancingMachine';
 
 const { Loaded, Close, ClosePaymentPlansEstimator } = CherryTopicUIEventActions;

@@ -2,17 +2,17 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useScreenWidth } from '@/design/layout/useScreenWidth';
 import type { FinancingApplication } from '@/features/Financing/records';
 import { CHERRY_FAQ_CODEIDS, UI_CHERRY_PAYMENT_REQUEST_STATUS } from '@/features/Financing/vocabularies';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
+import { CherryLogo } from '@/features/PaymentPlans/assets/marks';
+import { formatBalance } from '@/features/PaymentPlans/balance';
+import { BalanceCard } from '@/features/PaymentPlans/components/BalanceCard';
+import { Button } from '@/features/PaymentPlans/components/Button';
+import { CherryFinancingFaq } from '@/features/PaymentPlans/components/CherryFinancingFaq';
+import { useFindAProvider } from '@/features/PaymentPlans/destinations';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
-import { CherryLogo } from '../assets/marks';
-import { formatBalance } from '../balance';
-import { BalanceCard } from '../components/BalanceCard';
-import { Button } from '../components/Button';
-import { CherryFinancingFaq } from '../components/CherryFinancingFaq';
-import { useFindAProvider } from '../destinations';
 import { ContentSection, CTASection, Statement } from './layout';
 import { PatientPortalButton } from './PatientPortalButton';
 

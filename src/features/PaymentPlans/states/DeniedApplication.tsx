@@ -1,7 +1,7 @@
 import { CHERRY_FAQ_CODEIDS } from '@/features/Financing/vocabularies';
+import { CherryFinancingFaq } from '@/features/PaymentPlans/components/CherryFinancingFaq';
 import { testIDs } from '@/shared/testIDs';
 
-import { CherryFinancingFaq } from '../components/CherryFinancingFaq';
 import { ContentSection, CTASection, Statement } from './layout';
 import { PatientPortalButton } from './PatientPortalButton';
 

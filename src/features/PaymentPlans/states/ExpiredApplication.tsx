@@ -11,18 +11,18 @@ import {
 } from '@/features/Financing/addresses';
 import type { FinancingApplication, FinancingPatient } from '@/features/Financing/records';
 import { UI_CHERRY_REFRESH_MUTATION_URL_SOURCE } from '@/features/Financing/vocabularies';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
+import { RefreshLogo } from '@/features/PaymentPlans/assets/icons';
+import { prettyAvailableBalance } from '@/features/PaymentPlans/balance';
+import { BalanceCard } from '@/features/PaymentPlans/components/BalanceCard';
+import { Button } from '@/features/PaymentPlans/components/Button';
+import { TextLink } from '@/features/PaymentPlans/components/TextLink';
+import { updateFinancingApplicationFragment } from '@/features/PaymentPlans/financingUpdates';
+import { useCherryFinancingApplicationRefresh } from '@/features/PaymentPlans/refresh/useCherryFinancingApplicationRefresh';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
-import { RefreshLogo } from '../assets/icons';
-import { prettyAvailableBalance } from '../balance';
-import { BalanceCard } from '../components/BalanceCard';
-import { Button } from '../components/Button';
-import { TextLink } from '../components/TextLink';
-import { updateFinancingApplicationFragment } from '../financingUpdates';
-import { useCherryFinancingApplicationRefresh } from '../refresh/useCherryFinancingApplicationRefresh';
 import { ContentSection, CTASection, Statement } from './layout';
 
 const ids = testIDs.wallet.financing.expired;

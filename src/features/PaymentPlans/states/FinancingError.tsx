@@ -8,12 +8,12 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { CHERRY_HELP_CENTER_URL, CHERRY_SUPPORT_EMAIL } from '@/features/Financing/addresses';
 import { CHERRY_SERVER_ERROR_CODE } from '@/features/Financing/vocabularies';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
+import { TextLink } from '@/features/PaymentPlans/components/TextLink';
 import { openUrl } from '@/services/linking/openUrl';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
-import { TextLink } from '../components/TextLink';
 import { Header } from './Header';
 
 const isCherryTrouble = (error: unknown) =>

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { HelpfulLinks } from '@/components/lists/HelpfulLinks';
 import { HOW_TO_UNFREEZE_CREDIT_URL } from '@/features/Financing/addresses';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
+import { Button } from '@/features/PaymentPlans/components/Button';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
-import { Button } from '../components/Button';
 import { ContentSection, CTASection, Statement } from './layout';
 
 const ids = testIDs.wallet.financing.frozen;

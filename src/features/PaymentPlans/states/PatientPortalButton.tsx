@@ -1,10 +1,9 @@
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { CHERRY_PATIENT_PORTAL_URL } from '@/features/Financing/addresses';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
+import { CherryIconWithoutName } from '@/features/PaymentPlans/assets/marks';
+import { Button } from '@/features/PaymentPlans/components/Button';
 import { navigate } from '@/services/navigation/navigation';
-
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
-import { CherryIconWithoutName } from '../assets/marks';
-import { Button } from '../components/Button';
 
 const LABEL = 'View in Cherry Patient Portal';
 

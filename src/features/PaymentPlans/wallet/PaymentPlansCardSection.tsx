@@ -7,11 +7,11 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import type { FinancingApplication, FinancingPatient } from '@/features/Financing/records';
 import type { ApplicationStatus } from '@/features/Financing/vocabularies';
+import { useFinancingWalletSegmentEvents } from '@/features/PaymentPlans/analytics/useFinancingWalletSegmentEvents';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-import { useFinancingWalletSegmentEvents } from '../analytics/useFinancingWalletSegmentEvents';
 import {
   ApprovedApplication,
   ExpiredApplication,

@@ -5,10 +5,9 @@ import { OverviewCardMessage } from '@/components/walletCard/OverviewCardMessage
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import type { FinancingApplication } from '@/features/Financing/records';
+import { prettyAvailableBalance } from '@/features/PaymentPlans/balance';
+import { BalanceCard } from '@/features/PaymentPlans/components/BalanceCard';
 import { testIDs } from '@/shared/testIDs';
-
-import { prettyAvailableBalance } from '../balance';
-import { BalanceCard } from '../components/BalanceCard';
 
 export const INVITATION = 'Get treated now. Pay over time.';
 export const REMINDER = 'Complete your application';

@@ -8,13 +8,13 @@ import { VeskKeyboardAvoidingView } from '@/components/inputs/VeskKeyboardAvoidi
 import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
+import { useProviderEvents } from '@/features/Provider/providerEvents';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 import { testIDs } from '@/shared/testIDs';
 
-import { useProviderEvents } from '../providerEvents';
 import { useRequestConsultationFormMachine, type ConsultationFields } from './useRequestConsultationFormMachine';
 import { useRequestConsultationSuccess } from './useRequestConsultationSuccess';
 import { useSendConsultationRequest } from './useSendConsultationRequest';

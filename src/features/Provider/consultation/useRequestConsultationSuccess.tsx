@@ -1,10 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { useMissingProviderLog } from '@/features/Provider/useMissingProviderLog';
 import { isAndroid } from '@/platform/os';
 import { graphql } from '@/services/graphql/programme';
 
-import { useMissingProviderLog } from '../useMissingProviderLog';
 import { RequestConsultationSuccess, type RequestConsultationSuccessProps } from './RequestConsultationSuccess';
 
 const PROVIDER_NAME_QUERY = graphql(`

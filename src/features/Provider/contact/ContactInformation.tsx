@@ -12,13 +12,13 @@ import {
 } from '@/assets/icons/icons';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
+import { useProviderEvents, type ProviderIdentity, type ProviderLink } from '@/features/Provider/providerEvents';
+import type { ProviderContactInformation } from '@/features/Provider/providerProfile';
 import { settings } from '@/services/config/settings';
 import { openPhoneCall, openUrl } from '@/services/linking/openUrl';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
 import { formatUrl } from '@/shared/format/urls';
 
-import { useProviderEvents, type ProviderIdentity, type ProviderLink } from '../providerEvents';
-import type { ProviderContactInformation } from '../providerProfile';
 import { openPracticeLink } from './openPracticeLink';
 
 interface ContactRow {

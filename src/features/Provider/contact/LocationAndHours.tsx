@@ -3,11 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DirectionsIcon } from '@/assets/icons/icons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeRegular, BodyMediumRegular, CaptionMediumRegular } from '@/design/typography/elements';
+import { ProviderLocationMap } from '@/features/Provider/ProviderLocationMap';
+import type { ProviderBusinessHour } from '@/features/Provider/providerProfile';
 import type { Coordinates } from '@/platform/location/types';
 import { capitalize } from '@/shared/format/text';
-
-import { ProviderLocationMap } from '../ProviderLocationMap';
-import type { ProviderBusinessHour } from '../providerProfile';
 
 interface MapProps {
   geolocation: Coordinates;

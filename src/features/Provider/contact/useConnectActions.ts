@@ -1,8 +1,8 @@
 import { useReportFailure } from '@/components/toast/useReportFailure';
+import type { useProviderEvents } from '@/features/Provider/providerEvents';
+import type { ProviderProfile } from '@/features/Provider/providerProfile';
 import { openMapDirectionsUrl, openPhoneCall } from '@/services/linking/openUrl';
 
-import type { useProviderEvents } from '../providerEvents';
-import type { ProviderProfile } from '../providerProfile';
 import { openPracticeLink } from './openPracticeLink';
 
 /** Each is there only where the profile has what it needs. */

@@ -11,12 +11,11 @@ import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular, CaptionLargeMedium } from '@/design/typography/elements';
+import { useMissingProviderLog } from '@/features/Provider/useMissingProviderLog';
 import { graphql } from '@/services/graphql/programme';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
-
-import { useMissingProviderLog } from '../useMissingProviderLog';
 
 const GALLERY_PHOTOS_QUERY = graphql(`
   query GalleryPhotosBySlug($slug: String!) {

@@ -8,12 +8,11 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { Spacer } from '@/design/layout/Spacer';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { ProviderLocationMap } from '@/features/Provider/ProviderLocationMap';
+import type { ProviderProfile } from '@/features/Provider/providerProfile';
 import type { Coordinates } from '@/platform/location/types';
 import { goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
-
-import { ProviderLocationMap } from '../ProviderLocationMap';
-import type { ProviderProfile } from '../providerProfile';
 
 const AVATAR_SIZE = 64;
 

@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { LocationIcon } from '@/assets/icons/icons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodySmallRegular } from '@/design/typography/elements';
+import { indicatorBadges } from '@/features/Provider/indicators';
 import { ScrollView } from '@/platform/scrolling';
 import { testIDs } from '@/shared/testIDs';
-
-import { indicatorBadges } from '../indicators';
 
 interface ProviderProfileHeaderBadgesProps {
   hasDirections: boolean;

@@ -13,10 +13,10 @@ import {
   BodySmallRegular,
   CaptionMediumRegular,
 } from '@/design/typography/elements';
+import { useProviderEvents, type ProviderIdentity } from '@/features/Provider/providerEvents';
+import type { DropDownItem, ProviderProductItem } from '@/features/Provider/providerProfile';
 import { useLogError } from '@/services/logging/useLogError';
 
-import { useProviderEvents, type ProviderIdentity } from '../providerEvents';
-import type { DropDownItem, ProviderProductItem } from '../providerProfile';
 import { ContentfulProductDetailsFactSheet } from './ContentfulProductDetailsFactSheet';
 import { safetyBrandOf, useProviderProducts } from './factSheets';
 import { Tab, Tabs } from './Tabs';

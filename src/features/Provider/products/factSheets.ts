@@ -1,13 +1,13 @@
 import { ISI_SLUG_TO_CONTENTFUL_BRAND_CODEID } from '@vesk/content/brands';
 import { useEffect, useState } from 'react';
 
+import type { ProviderProductItem } from '@/features/Provider/providerProfile';
 import { factDisclaimers, type BrandFacts, type FactKey } from '@/services/content/brandFacts';
 import type { ContentEntry } from '@/services/content/contentEntry';
 import { contentfulDeliveryClient } from '@/services/content/deliveryClients';
 import { logError } from '@/services/logging/log';
 import { capitalize, oxfordCommaList } from '@/shared/format/text';
 
-import type { ProviderProductItem } from '../providerProfile';
 import { getBrandKeyFromProductId } from './productTables';
 
 type Brand = BrandFacts & { codeId?: string };

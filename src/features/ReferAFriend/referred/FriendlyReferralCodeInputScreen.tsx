@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { withErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { SingleTextInputScreenLayout } from '@/components/forms/SingleTextInputScreenLayout';
 import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
-import { SingleTextInputScreenLayout } from '@/features/Auth/SingleTextInputScreenLayout';
 import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
 import { useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';

@@ -7,9 +7,8 @@ import { VeskCheckbox } from '@/components/inputs/VeskCheckbox';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { productIds } from '@/features/Provider/products/productTables';
+import { isSelected, selecting, type SearchFilterOption, type UpdateSelection } from '@/features/Search/criteria';
 import { logInfo } from '@/services/logging/log';
-
-import { isSelected, selecting, type SearchFilterOption, type UpdateSelection } from '../criteria';
 
 /** They point to the training notes below the products. */
 const FOOTNOTE_MARKS: Record<string, string> = {

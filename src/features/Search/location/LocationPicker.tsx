@@ -7,13 +7,13 @@ import { List } from '@/components/lists/List';
 import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { useSearchEvents } from '@/features/Search/searchEvents';
+import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { isIOS } from '@/platform/os';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { testIDs } from '@/shared/testIDs';
 
-import { useSearchEvents } from '../searchEvents';
-import { useSearchFilterContext } from '../SearchFilterProvider';
 import { GeolocationListItem, PermissionListItem } from './GeolocationListItem';
 import { SearchBarContainer } from './SearchBarContainer';
 import { CURRENT_LOCATION, nameOfPlace, useSearchLocation, type StoredSearchLocation } from './searchLocation';

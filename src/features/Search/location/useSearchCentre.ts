@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { isSamePoint } from '@/features/Search/region';
 import type { Coordinates } from '@/platform/location/types';
 import { logError } from '@/services/logging/log';
 
-import { isSamePoint } from '../region';
 import { CURRENT_LOCATION, nameOfPlace, useSearchLocation } from './searchLocation';
 import { useCurrentLocation } from './useLocationPermissions';
 

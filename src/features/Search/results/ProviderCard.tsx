@@ -6,13 +6,12 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeMedium, BodySmallRegular } from '@/design/typography/elements';
 import { indicatorBadges } from '@/features/Provider/indicators';
+import type { ProviderSearchResult } from '@/features/Search/providerSearch';
 import { ScrollView } from '@/platform/scrolling';
 import { settings } from '@/services/config/settings';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { formatAddress } from '@/shared/format/address';
 import { testIDs } from '@/shared/testIDs';
-
-import type { ProviderSearchResult } from '../providerSearch';
 
 /** With the space below it. */
 export const PROVIDER_CARD_HEIGHT = 180;

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { VeskMap, type VeskMapHandle } from '@/components/map/VeskMap';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { isSamePoint, regionFromLocationDistance } from '@/features/Search/region';
 import type { Coordinates } from '@/platform/location/types';
 import type { MapMarker, Region } from '@/platform/map/types';
-
-import { isSamePoint, regionFromLocationDistance } from '../region';
 
 export function useMapHeight() {
   const { isSmallDevice, isMediumDevice } = useDimensions();

@@ -3,11 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { productIds } from '@/features/Provider/products/productTables';
+import { isSelected } from '@/features/Search/criteria';
+import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { VESK_SUPPORT } from '@/services/config/links';
 import { openPhoneCall, openUrl } from '@/services/linking/openUrl';
-
-import { isSelected } from '../criteria';
-import { useSearchFilterContext } from '../SearchFilterProvider';
 
 /** Follows a search for what only specially trained providers offer. */
 export function ProviderSearchDisclaimer() {

@@ -6,9 +6,9 @@ import { List, type ListHandle } from '@/components/lists/List';
 import { Spacer } from '@/design/layout/Spacer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
+import type { ProviderSearchResult } from '@/features/Search/providerSearch';
 import { testIDs } from '@/shared/testIDs';
 
-import type { ProviderSearchResult } from '../providerSearch';
 import { PROVIDER_CARD_HEIGHT, ProviderCard } from './ProviderCard';
 import { ProviderSearchDisclaimer } from './ProviderSearchDisclaimer';
 

@@ -5,11 +5,10 @@ import { SortDescIcon } from '@/assets/icons/icons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumMedium } from '@/design/typography/elements';
+import { FlowButton } from '@/features/Search/FlowButton';
+import { useSearchEvents } from '@/features/Search/searchEvents';
+import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { testIDs } from '@/shared/testIDs';
-
-import { FlowButton } from '../FlowButton';
-import { useSearchEvents } from '../searchEvents';
-import { useSearchFilterContext } from '../SearchFilterProvider';
 
 interface ProviderSearchListHeaderProps {
   /** Left out while it is not known. */

@@ -5,12 +5,12 @@ import type { ListHandle } from '@/components/lists/List';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { PAGE_SIZE, type ProviderSearchResult, type useLazySearchProviders } from '@/features/Search/providerSearch';
+import { useSearchEvents } from '@/features/Search/searchEvents';
 import { useLogError } from '@/services/logging/useLogError';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
-import { PAGE_SIZE, type ProviderSearchResult, type useLazySearchProviders } from '../providerSearch';
-import { useSearchEvents } from '../searchEvents';
 import { ProviderSearchList, ResultsMessage, ROOM_FOR_HEADER } from './ProviderSearchList';
 import { ProviderSearchListHeader } from './ProviderSearchListHeader';
 

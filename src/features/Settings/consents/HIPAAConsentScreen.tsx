@@ -6,10 +6,10 @@ import { useConfig } from '@/services/config/ConfigProvider';
 import { LegalPageCodeID } from '@/services/content/codeIds';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+import { printAddress, signingDate } from '@/shared/format/hipaaAuthorization';
 import { useNow } from '@/shared/hooks/useNow';
 
 import { ConsentAnswers, ConsentPage } from './ConsentPage';
-import { printAddress, signingDate } from './hipaaAuthorization';
 import type { Consent } from './useConsent';
 
 const consent: Consent = {

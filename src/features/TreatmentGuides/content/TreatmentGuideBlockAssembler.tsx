@@ -6,14 +6,14 @@ import { VeskAccordion } from '@/components/accordions/AnchoredAccordion';
 import { ContentfulOurBrandsISI } from '@/components/content/ContentfulOurBrandsISI';
 import { ContentfulBeforeAndAfter, type CasesFields } from '@/features/Content/beforeAndAfter/ContentfulBeforeAndAfter';
 import { transformSectionsData } from '@/features/Content/blocks/transformSectionsData';
+import { BrandCardCarousel } from '@/features/Content/brandCards/BrandCardCarousel';
+import { formatCardCarouselProps, type CardCarouselFields } from '@/features/Content/brandCards/formatters';
 import { ContentModel, firstTextOf, getISICodes, type BrandFields, type FaqFields } from '@/features/Content/entries';
 import {
   getSplitCopyImageProps,
   type SplitCopyImageFields,
 } from '@/features/Content/splitCopyImage/getSplitCopyImageProps';
 import { SplitCopyImage } from '@/features/Content/splitCopyImage/SplitCopyImage';
-import { BrandCardCarousel } from '@/features/Home/brandCards/BrandCardCarousel';
-import { formatCardCarouselProps, type CardCarouselFields } from '@/features/Home/brandCards/formatters';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
 import { pictureOf, type ImageFields } from '@/services/content/media';

@@ -3,14 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LinkChevronIcon } from '@/assets/icons/icons';
 import { useElements, type ElementsTheme } from '@/design/elements/VeskElementsProvider';
 import { BodyExtraSmallRegular, BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+import { entryDetails, transactionDetails } from '@/features/Wallet/details/detailsParams';
+import { ROW_LINE_COLOR } from '@/features/Wallet/loaders';
 import { navigate } from '@/services/navigation/navigation';
 import type { SafetyCopy } from '@/services/wallet/historyItemDetails';
 import { capitalize } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
 import { getMigratedPoints, getMigrationFromLegacyActivities, isMigration } from '@/shared/wallet/migrationLines';
 
-import { entryDetails, transactionDetails } from '../details/detailsParams';
-import { ROW_LINE_COLOR } from '../loaders';
 import type { HistoryItem } from './useTreatmentHistoryQuery';
 
 function detailsOf(item: HistoryItem) {

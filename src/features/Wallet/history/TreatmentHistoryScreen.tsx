@@ -9,10 +9,10 @@ import { DataGate } from '@/components/states/DataGate';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+import { useSafetyCopy } from '@/features/Wallet/details/useSafetyCopy';
+import { ItemLoader, ListLoader } from '@/features/Wallet/loaders';
 import { testIDs } from '@/shared/testIDs';
 
-import { useSafetyCopy } from '../details/useSafetyCopy';
-import { ItemLoader, ListLoader } from '../loaders';
 import { TreatmentHistoryItem } from './TreatmentHistoryItem';
 import { useTreatmentHistoryQuery } from './useTreatmentHistoryQuery';
 

@@ -5,12 +5,12 @@ import { LoadMoreFooter } from '@/components/lists/LoadMoreFooter';
 import { DataGate } from '@/components/states/DataGate';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodyMediumRegular } from '@/design/typography/elements';
+import { useSafetyCopy } from '@/features/Wallet/details/useSafetyCopy';
+import { ItemLoader, ListLoader } from '@/features/Wallet/loaders';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { INITIAL_ITEMS_NUMBER, type PagedResult } from '@/services/graphql/usePagedQuery';
 import { testIDs } from '@/shared/testIDs';
 
-import { useSafetyCopy } from '../details/useSafetyCopy';
-import { ItemLoader, ListLoader } from '../loaders';
 import { PointActivitiesListItem } from './activityRows';
 import { usePointActivitiesQuery } from './usePointActivitiesQuery';
 

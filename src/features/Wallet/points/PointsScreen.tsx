@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { TierHeader } from '@/components/headers/TierHeader';
 import { veskColors } from '@/design/theme/veskColors';
+import { mapConsumerProfileToWalletCard } from '@/features/Wallet/pointsOverview';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { VESK_URL_FRAGMENTS, VESK_URL_PATHS } from '@/services/config/links';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { testIDs } from '@/shared/testIDs';
 
-import { mapConsumerProfileToWalletCard } from '../pointsOverview';
 import { MyPointsTab } from './MyPointsTab';
 import { PointActivitiesList } from './PointActivitiesList';
 

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LinkChevronIcon } from '@/assets/icons/icons';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+import { transactionDetails } from '@/features/Wallet/details/detailsParams';
 import { navigate } from '@/services/navigation/navigation';
 import type { SafetyCopy } from '@/services/wallet/historyItemDetails';
 import { strings } from '@/shared/copy';
 import { testIDs } from '@/shared/testIDs';
 
-import { transactionDetails } from '../details/detailsParams';
 import { ConsumerPointActivityPointsType, type PointActivity } from './usePointActivitiesQuery';
 
 const ids = testIDs.wallet;

@@ -1,6 +1,5 @@
 import type { PipelineEvent, PipelinePlugin } from '@/platform/eventPipeline/types';
-
-import { AnalyticsTrackEvents } from '../vocabulary';
+import { AnalyticsTrackEvents } from '@/services/analytics/vocabulary';
 
 type Traits = Record<string, unknown>;
 

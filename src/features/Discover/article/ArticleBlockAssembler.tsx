@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RichText } from '@/components/content/RichText';
 import { HorizontalMargins } from '@/design/layout/layout';
+import { contentRecordOf, type HeroFields, type PageContentSegment } from '@/features/Content/article/articleEntry';
 import { BeforeAndAfter } from '@/features/Content/beforeAndAfter/BeforeAndAfter';
 import { getBeforeAndAfterProps, type SliderFields } from '@/features/Content/beforeAndAfter/getBeforeAndAfterProps';
 import { allHeadings } from '@/features/Content/blocks/allHeadings';
@@ -11,8 +12,6 @@ import { ContentfulFaqAccordion } from '@/features/Content/blocks/ContentfulFaqA
 import { CtaBanner } from '@/features/Content/blocks/CtaBanner';
 import { ImageBlock } from '@/features/Content/blocks/ImageBlock';
 import type { BlockImageFields, BlockVideoFields, ButtonFields, FaqFields } from '@/features/Content/entries';
-import { ArticleHero } from '@/features/Discover/article/ArticleHero';
-import { ArticleVideoPlayer, videoOf } from '@/features/Discover/article/ArticleVideoPlayer';
 import VelistraCTAButton from '@/features/Discover/VelistraCTAButton';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { contentTypeOf, type ContentEntry, type Linked } from '@/services/content/contentEntry';
@@ -20,7 +19,8 @@ import { pictureOf, type ImageFields } from '@/services/content/media';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { getQueryParamValue } from '@/shared/format/urls';
 
-import { contentRecordOf, type HeroFields, type PageContentSegment } from './articleEntry';
+import { ArticleHero } from './ArticleHero';
+import { ArticleVideoPlayer, videoOf } from './ArticleVideoPlayer';
 
 /** What the blocks know of their article. */
 export interface ArticleContext {

@@ -8,13 +8,13 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular, FootnoteRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
-import { ReferralChip } from '@/features/ReferAFriend/ReferralChip';
 import { isAndroid } from '@/platform/os';
 import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
 
 import { LegalRegistrationLinks } from './LegalRegistrationLinks';
+import { ReferralChip } from './ReferralChip';
 
 type SingleTextInputScreenLayoutProps = {
   scrollRef?: Ref<ScrollView>;

@@ -1,12 +1,12 @@
 import { use, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TrayHeaderContainer } from '@/components/trays/TrayHeaderContainer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { isIOS } from '@/platform/os';
 import { goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
+import { TrayHeaderContainer } from './TrayHeaderContainer';
 import { ForgetTrayContext, useTray } from './TrayProvider';
 
 /** The screen has left by then, so its content doesn't vanish under the member's eyes. */
