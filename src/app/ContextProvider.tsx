@@ -1,10 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { PolicyProvider } from '@/app/gates/PolicyProvider';
-import { BranchProvider } from '@/app/links/BranchProvider';
-import { LinkingProvider } from '@/app/links/LinkingProvider';
-import { OTAProvider } from '@/app/updates/OTAProvider';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { NotificationBottomSheetProvider } from '@/components/sheets/NotificationBottomSheetProvider';
 import { ToastProvider } from '@/components/toast/ToastProvider';
@@ -33,6 +29,12 @@ import { ReviewsProvider } from '@/services/reviews/ReviewsProvider';
 import { SessionIdProvider } from '@/services/session/SessionIdProvider';
 import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvider';
 import { WalletProvider } from '@/services/wallet/WalletProvider';
+
+import { PolicyProvider } from './gates/PolicyProvider';
+import { BranchProvider } from './links/BranchProvider';
+import { LinkingProvider } from './links/LinkingProvider';
+import { StickyElementsProvider } from './StickyElementsProvider';
+import { OTAProvider } from './updates/OTAProvider';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
@@ -74,6 +76,7 @@ const providers: Provider[] = [
   PolicyProvider,
   DimensionsProvider,
   SessionIdProvider,
+  StickyElementsProvider,
 ];
 
 export function ContextProvider({ children }: { children: ReactNode }) {

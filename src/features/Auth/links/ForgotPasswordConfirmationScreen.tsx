@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { VeskKeyboardAccessoryScrollView } from '@/components/inputs/VeskKeyboardAccessoryScrollView';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
-import { SuccessContainer } from '@/features/Settings/contactInfo/profileTitles';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
@@ -43,6 +42,10 @@ export function ForgotPasswordConfirmationScreen() {
       </SuccessContainer>
     </VeskKeyboardAccessoryScrollView>
   );
+}
+
+function SuccessContainer(props: ViewProps) {
+  return <View {...props} style={[{ flex: 1, justifyContent: 'center' }, props.style]} />;
 }
 
 const styles = StyleSheet.create({ page: { flexGrow: 1 }, body: { gap: 11 } });

@@ -1,4 +1,4 @@
-import { View, type TextProps, type ViewProps } from 'react-native';
+import type { TextProps } from 'react-native';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeMedium } from '@/design/typography/elements';
@@ -9,8 +9,4 @@ export function LargeProfileTitle(props: TextProps) {
 
 export function ProfileSubtitle(props: TextProps) {
   return <BodyLargeMedium {...props} style={{ color: useTheme().colors.bodyGray }} />;
-}
-
-export function SuccessContainer(props: ViewProps) {
-  return <View {...props} style={[{ flex: 1, justifyContent: 'center' }, props.style]} />;
 }
