@@ -9,10 +9,10 @@ import { LabelledItem, PaddingDecorator } from '../decorators';
 
 export default { title: 'Buttons', decorators: [PaddingDecorator(16)] } satisfies StoryKind;
 
-interface Args {
+type Args = {
   buttonTitle: string;
   onClick: () => void;
-}
+};
 
 const args: Args = { buttonTitle: 'Press Me!', onClick: action('button pressed!') };
 

@@ -7,11 +7,11 @@ import { LabelledItem } from '../decorators';
 
 export default { title: 'Profile' } satisfies StoryKind;
 
-interface ProfileRowArgs {
+type ProfileRowArgs = {
   primatyRowLabel: string;
   alternateRowLabel: string;
   onPress: () => void;
-}
+};
 
 export const ProfileRowComponent: Story<ProfileRowArgs> = {
   name: 'Profile Row',

@@ -6,12 +6,12 @@ import { FeedSlots } from './feedSamples';
 
 export default { title: 'Feed' } satisfies StoryKind;
 
-interface RewardCardArgs {
+type RewardCardArgs = {
   firstItemLabel: string;
   secondItemLabel: string;
   handleNavigation: () => void;
   handleISIClick: () => void;
-}
+};
 
 export const RewardFeedCard: Story<RewardCardArgs> = {
   name: 'Reward Feed Card',

@@ -9,11 +9,11 @@ const ONE_LINE = 'This is a toast notification.';
 const LINES = 'This is a toast notification that contains multiple lines of text.';
 const LINES_WITH_DISMISS = 'This is a toast notification that contains multiple lines of text and dismiss button.';
 
-interface ToastNotifierProps {
+type ToastNotifierProps = {
   text: string;
   variant: ToastVariant;
   isCloseable?: boolean;
-}
+};
 
 function ToastNotifier({ text, variant, isCloseable = false }: ToastNotifierProps) {
   const { showToast } = useToast();

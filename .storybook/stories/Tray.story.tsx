@@ -22,11 +22,11 @@ export const BirthdayPickerTray: Story<{ onClose: () => void; onSubmit: (birthda
 
 const genders = ['Male', 'Female', 'Other', 'Prefer not to say'];
 
-interface MultipleChoiceTrayArgs {
+type MultipleChoiceTrayArgs = {
   onClose: () => void;
   onChange: (option: string) => void;
   selected: string;
-}
+};
 
 export const MultipleChoiceTray: Story<MultipleChoiceTrayArgs> = {
   args: { onClose: action('Tray closed!'), onChange: action('selected'), selected: 'Male' },

@@ -36,13 +36,13 @@ const SLOTS = [
   { item: offer(0), styles: safetyStyles('#000000', '#FBF6F5') },
 ];
 
-interface FeedSlotsProps {
+type FeedSlotsProps = {
   Card: ComponentType<ComponentProps<typeof RewardCard>>;
   Isi: typeof OffersIsi;
   labels: [withValue: string, complimentary: string];
   handleNavigation: (id: string) => void;
   onLearnMore: (isi: ShortIsi) => void;
-}
+};
 
 /** One kind of card in both its looks. */
 export function FeedSlots({ Card, Isi, labels, handleNavigation, onLearnMore }: FeedSlotsProps) {

@@ -11,13 +11,13 @@ const image = (scene: Scene, brand: Brand, alt: string) => ({
   disclaimer: 'Model. Results may vary.',
 });
 
-interface Extras {
+type Extras = {
   subHeading?: string;
   /** The brands whose safety information closes the guide. */
   products: Brand[];
   callout: string;
   lastQuestion: Record<string, string>;
-}
+};
 
 function guide(slug: 'serevo' | 'ondira', { subHeading, products, callout, lastQuestion }: Extras) {
   const { name, headline, lead, how, questions } = guides[slug];

@@ -5,7 +5,7 @@ import { StyleSheet, Switch, View } from 'react-native';
 import { SmallButtonContained } from '@/components/buttons/SmallButtonContained';
 import { BodyMediumMedium, BodyMediumRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
 
-export interface DebugSetting {
+export type DebugSetting = {
   title: string;
   /** "Enabled" or "Disabled" in a row with a switch. */
   value?: string;
@@ -19,15 +19,15 @@ export interface DebugSetting {
   details?: string;
   /** Gives a long title the whole width, with value and switch below. */
   isStacked?: boolean;
-}
+};
 
 export const switchValue = (isOn: boolean) => (isOn ? 'Enabled' : 'Disabled');
 
-interface SettingsSectionProps {
+type SettingsSectionProps = {
   title: string;
   rows?: DebugSetting[];
   children?: ReactNode;
-}
+};
 
 export function SettingsSection({ title, rows = [], children }: SettingsSectionProps) {
   return (

@@ -9,13 +9,13 @@ import { exampleCopyOptions, exampleDisclaimerOptions, mockPatientData } from '.
 
 export default { title: 'Before And After' } satisfies StoryKind;
 
-interface ViewerArgs {
+type ViewerArgs = {
   title: string;
   sliderLabel: string;
   copyOptions: keyof typeof exampleCopyOptions;
   disclaimerOptions: keyof typeof exampleDisclaimerOptions;
   patientData: keyof typeof mockPatientData;
-}
+};
 
 const oneOf = (table: object) => ({ control: 'select' as const, options: Object.keys(table) });
 

@@ -51,10 +51,10 @@ const customRenderers: Record<string, RichTextOptions['customRenderNodeOptions']
   },
 };
 
-interface DeprecatedArgs extends SampleArgs {
+type DeprecatedArgs = {
   paragraphPreset?: string;
   customRenderNodeOptions?: string;
-}
+} & SampleArgs;
 
 export const DeprecatedRichTextComponent: Story<DeprecatedArgs> = {
   name: 'Deprecated Rich Text',

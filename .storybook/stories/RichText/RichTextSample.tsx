@@ -3,10 +3,10 @@ import { ScrollView, View } from 'react-native';
 
 import { RichText, type RichTextOptions } from '@/components/content/RichText';
 
-export interface SampleArgs {
+export type SampleArgs = {
   backgroundColor?: string;
   styleSheet?: RichTextOptions['styleSheet'];
-}
+};
 
 export const sampleArgs: SampleArgs = {
   backgroundColor: '#fff',

@@ -1,7 +1,7 @@
 import { brandFacts } from './brandFacts';
 import { linkTo, richText, type Entry } from './entry';
 
-interface BrandSeed {
+type BrandSeed = {
   codeId: string;
   fullBrandName: string;
   shortBrandName: string;
@@ -9,7 +9,7 @@ interface BrandSeed {
   safety: string;
   /** … and its short form. */
   summary: string;
-}
+};
 
 const brands: BrandSeed[] = [
   {

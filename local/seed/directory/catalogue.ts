@@ -22,7 +22,7 @@ export const treatmentAreas = {
 };
 export type AreaId = keyof typeof treatmentAreas;
 
-export interface CatalogueProduct {
+export type CatalogueProduct = {
   name: string;
   type: 'QZ_PRODUCT' | 'OTHER_PRODUCT' | 'OTHER_TREATMENT';
   brandName: string | null;
@@ -30,7 +30,7 @@ export interface CatalogueProduct {
   /** Where it may be used; a practice treats all or some of these. */
   areas: AreaId[];
   usualPriceInCents: number;
-}
+};
 
 const own = (name: string, brand: string, dollars: number, areas: AreaId[]): CatalogueProduct => ({
   name,

@@ -3,18 +3,18 @@ import { picture } from '../../pictures/addresses';
 import { ROOMS } from '../../pictures/subjects';
 import { catalogue, type AreaId } from './catalogue';
 
-export interface BusinessHour {
+export type BusinessHour = {
   day: string;
   open: string | null;
   close: string | null;
   closed: boolean;
   appointmentRequired: boolean;
-}
+};
 
 type ContactField =
   'phoneNumber' | 'emailAddress' | 'websiteUrl' | 'instagramHandle' | 'facebookUrl' | 'tikTokHandle' | 'bookingUrl';
 
-export interface Practice {
+export type Practice = {
   /** As in its check-in link. */
   accountNumber: string;
   name: string;
@@ -36,7 +36,7 @@ export interface Practice {
   hasFreeConsultation: boolean;
   hidesForm: boolean;
   isEnrolledInEvent: boolean;
-}
+};
 
 const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 

@@ -15,22 +15,22 @@ export const CONTENTFUL_ISI_TEMPLATE_CODEIDS = {
   safetyAndPrescribingInfo: 'SafetyAndPrescribingInfo',
 } as const;
 
-export interface TemplateConfig {
+export type TemplateConfig = {
   serevoOnlyId: string;
   showCombinedUsage: boolean;
-}
+};
 
 export const defaultTemplateConfig: TemplateConfig = {
   serevoOnlyId: CONTENTFUL_ISI_TEMPLATE_CODEIDS.serevoOnly,
   showCombinedUsage: false,
 };
 
-interface Context {
+type Context = {
   /** Code ids or short display names. */
   brands: string[];
   codeIds: string[];
   templateConfig: TemplateConfig;
-}
+};
 
 const includesOneOf =
   (...names: string[]) =>

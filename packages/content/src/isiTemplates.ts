@@ -2,12 +2,12 @@ import { defaultTemplateConfig, getContentfulISITemplatesByCodeId, type Template
 import type { Brand, ImportantSafetyInformation, RichTextField } from './types';
 
 /** What a safety line shows, and the tray behind it. */
-export interface IsiTemplateSelection {
+export type IsiTemplateSelection = {
   brands: Brand[];
   isiHeaderTemplate: RichTextField[];
   isiLinkTemplates: RichTextField[];
   combinedUsage?: string;
-}
+};
 
 const COMBINED_USAGE = 'The safety and efficacy of these products for combined use have not been studied';
 

@@ -6,11 +6,11 @@ import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } 
 import type { ImportantSafetyInformation } from './types';
 import { useSafetyQuery } from './useSafetyQuery';
 
-export interface SafetyInformationResult {
+export type SafetyInformationResult = {
   data: { importantSafetyInformation: ImportantSafetyInformation };
   loading: boolean;
   error?: Error;
-}
+};
 
 /** Everything that safety lines are made from. Each of its parts arrives on its own. */
 export function useContentfulBuilder(

@@ -17,13 +17,13 @@ import { logInfo } from '@/services/logging/log';
 import { RequiredOTADialog } from './RequiredOTADialog';
 import { useOTAUpdate } from './useOTAUpdate';
 
-export interface OTAContextValue {
+export type OTAContextValue = {
   isUpdateAvailable: boolean;
   checkForUpdate: () => Promise<void>;
   downloadUpdate: () => Promise<void>;
   isUpdateReady: boolean;
   applyUpdate: () => Promise<void>;
-}
+};
 
 const doNothing = async () => {};
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { SystemDialog } from './SystemDialog';
 
-interface RequiredOTADialogProps {
+type RequiredOTADialogProps = {
   isVisible: boolean;
   /** Ends only when the restart has failed. */
   onUpdate: () => Promise<void>;
-}
+};
 
 export function RequiredOTADialog({ isVisible, onUpdate }: RequiredOTADialogProps) {
   const [isApplying, setIsApplying] = useState(false);

@@ -4,12 +4,12 @@ import { BodyLargeMedium, BodyMediumMedium, BodyMediumRegular } from '@/design/t
 import { isIOS } from '@/platform/os';
 import { Overlay } from '@/platform/overlay';
 
-interface SystemDialogProps {
+type SystemDialogProps = {
   isVisible: boolean;
   title: string;
   description: string;
   button: { label: string; onPress: () => void; disabled?: boolean };
-}
+};
 
 /** A dialog over the whole app that only its button can answer. */
 export function SystemDialog({ isVisible, title, description, button }: SystemDialogProps) {

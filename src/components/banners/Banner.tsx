@@ -5,16 +5,17 @@ import type { ThemeVariant } from '@/design/theme/DefaultTheme';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular, HeadlineMediumMedium } from '@/design/typography/elements';
 
-interface Variant {
+type Variant = {
   variant?: ThemeVariant;
-}
+};
 
-interface BannerProps extends ViewProps, Variant {
+type BannerProps = {
   /** Used where no `style` is given. */
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Elements only; each takes the banner's variant unless it has its own. */
   children?: ReactNode;
-}
+} & ViewProps &
+  Variant;
 
 export function Banner({ variant = 'primary', contentContainerStyle, style, children, ...rest }: BannerProps) {
   const { backgroundColor } = useTheme().banners[variant];

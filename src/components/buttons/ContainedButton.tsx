@@ -16,7 +16,7 @@ import { formatButtonTitle } from '@/shared/format/buttonTitle';
 
 import { TouchableButton } from './TouchableButton';
 
-export interface ContainedButtonProps extends Omit<TouchableOpacityProps, 'children'> {
+export type ContainedButtonProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   type?: 'contained' | 'outline';
@@ -30,7 +30,7 @@ export interface ContainedButtonProps extends Omit<TouchableOpacityProps, 'child
   contentAlignment?: FlexStyle['justifyContent'];
   renderTitle?: (labelColor: string) => ReactNode;
   skipTitleCasing?: boolean;
-}
+} & Omit<TouchableOpacityProps, 'children'>;
 
 export function ContainedButton({
   title,

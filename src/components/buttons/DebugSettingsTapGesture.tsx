@@ -4,11 +4,11 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ENV } from '@/services/config/environments';
 import { navigate } from '@/services/navigation/navigation';
 
-interface DebugSettingsTapGestureProps {
+type DebugSettingsTapGestureProps = {
   testID?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
-}
+};
 
 /** Opens the developer page on a tap; in production it does nothing. */
 export function DebugSettingsTapGesture({ testID, contentContainerStyle, children }: DebugSettingsTapGestureProps) {

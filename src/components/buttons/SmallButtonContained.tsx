@@ -6,9 +6,9 @@ import { formatButtonTitle } from '@/shared/format/buttonTitle';
 
 import { TouchableButton } from './TouchableButton';
 
-interface SmallButtonContainedProps extends Omit<TouchableOpacityProps, 'children'> {
+type SmallButtonContainedProps = {
   title?: string;
-}
+} & Omit<TouchableOpacityProps, 'children'>;
 
 export function SmallButtonContained({ title, style, ...rest }: SmallButtonContainedProps) {
   const { buttons, fonts } = useTheme();

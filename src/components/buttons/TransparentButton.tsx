@@ -7,11 +7,11 @@ import { formatButtonTitle } from '@/shared/format/buttonTitle';
 
 import { TouchableButton } from './TouchableButton';
 
-interface TransparentButtonProps extends Omit<TouchableOpacityProps, 'children'> {
+type TransparentButtonProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   variant?: ThemeVariant;
-}
+} & Omit<TouchableOpacityProps, 'children'>;
 
 export function TransparentButton({ title, titleStyle, variant = 'primary', ...rest }: TransparentButtonProps) {
   const { labelColor } = useTheme().buttons.transparent[variant];

@@ -4,12 +4,12 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { H6 } from '@/design/typography/headings';
 
-interface DialogCardProps {
+type DialogCardProps = {
   label: string;
   onPress?: () => void;
   ButtonAccessoryComponent?: ReactNode;
   testID?: string;
-}
+};
 
 export function DialogCard({ label, onPress, ButtonAccessoryComponent, testID }: DialogCardProps) {
   const { backgroundColor, labelColor } = useTheme().dialogCard;

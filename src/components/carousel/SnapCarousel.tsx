@@ -23,14 +23,14 @@ import { ScrollView } from '@/platform/scrolling';
 import { calculateClosestIndexToContentOffset } from '@/platform/scrolling/closestIndex';
 import type { ScrollViewHandle } from '@/platform/scrolling/types';
 
-export interface SnapCarouselHandle {
+export type SnapCarouselHandle = {
   /** A silent move calls neither `onIndexChange` nor `onSnapToItem`. */
   snapToItem: (index: number, options?: { animated?: boolean; silent?: boolean }) => void;
   /** Counts from where the carousel is heading, so that quick presses add up. */
   scrollBy: (count: number) => void;
-}
+};
 
-export interface SnapCarouselProps<Item> {
+export type SnapCarouselProps<Item> = {
   ref?: Ref<SnapCarouselHandle>;
   data: readonly Item[];
   renderItem: (slot: { item: Item; index: number }) => ReactNode;
@@ -55,7 +55,7 @@ export interface SnapCarouselProps<Item> {
   onSnapToItem?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 /** A loop is a long row of laps that begins in the middle, and returns there near either end. */
 const LAPS_EACH_WAY = 20;

@@ -13,14 +13,14 @@ import { useDarkStatusBar } from './useDarkStatusBar';
 const TEXTS = ['Checking for offers...', 'Checking you in\nwith Vesk...', 'Please wait...'];
 const TEXT_INTERVAL_MS = 5000;
 
-interface CheckInLoadingComponentProps {
+type CheckInLoadingComponentProps = {
   /** Fades the view out, for good. */
   shouldExitLoading: boolean;
   onExitFinished?: () => void;
   /** Keeps the first text. */
   justLoadingText?: boolean;
   onSpinnerLayout?: (layout: LayoutRectangle) => void;
-}
+};
 
 export function CheckInLoadingComponent({
   shouldExitLoading,

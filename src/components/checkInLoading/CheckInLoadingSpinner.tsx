@@ -16,10 +16,10 @@ export function ProgressCircle({ width = 20, height = 20, ...rest }: SvgProps) {
   );
 }
 
-interface CheckInLoadingSpinnerProps {
+type CheckInLoadingSpinnerProps = {
   onLayout?: (layout: LayoutRectangle) => void;
   testID?: string;
-}
+};
 
 export function CheckInLoadingSpinner({ onLayout, testID }: CheckInLoadingSpinnerProps) {
   const [degrees] = useState(() => new Animated.Value(0));

@@ -12,7 +12,7 @@ import { IsiCard } from './IsiCard';
 import { RichText } from './RichText';
 import type { OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 
-interface CollapsibleISIProps {
+type CollapsibleISIProps = {
   contentfulIsiData?: ImportantSafetyInformation | null;
   isiCodeIds?: string[];
   /** Starts folded. */
@@ -23,7 +23,7 @@ interface CollapsibleISIProps {
   onLinkNavigation?: OnLinkNavigation;
   onPressExpand?: (isUnfolded: boolean) => void;
   onSelectChange?: (isOpened: boolean, brandCodeId?: string) => void;
-}
+};
 
 /** The safety information that closes a page. */
 export function CollapsibleISI({

@@ -7,12 +7,12 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { FootnoteRegular } from '@/design/typography/elements';
 import { replayClasses } from '@/services/replay/replayClasses';
 
-interface Look {
+type Look = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
-interface ContentGateProps {
+type ContentGateProps = {
   /** What could not be loaded, such as "the article". */
   subject: string;
   hasFailed: boolean;
@@ -23,7 +23,7 @@ interface ContentGateProps {
   failure?: Look & { textStyle?: StyleProp<TextStyle> };
   loader?: Look;
   children: ReactNode;
-}
+};
 
 /**
  * Editors' content, or what stands in its place. Unlike in `DataGate` a failure hides what has arrived: a page must

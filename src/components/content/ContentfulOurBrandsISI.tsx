@@ -8,14 +8,14 @@ import { IsiLinkLines, type LineProps } from './IsiLinkLines';
 import { RichText } from './RichText';
 import { useIsiLinks, type IsiLinksProps } from './useIsiLinks';
 
-interface ContentfulOurBrandsISIProps extends IsiLinksProps {
+type ContentfulOurBrandsISIProps = {
   textStyle?: TextStyle;
   style?: StyleProp<ViewStyle>;
   /** Stands before the lines. */
   disclaimer?: RichTextNode | null;
   /** Called before every press is followed. */
   onISIClick?: () => void;
-}
+} & IsiLinksProps;
 
 /** The safety lines in footnote style. */
 export function ContentfulOurBrandsISI({

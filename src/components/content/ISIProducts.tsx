@@ -8,9 +8,9 @@ import { openUrl } from '@/services/linking/openUrl';
 
 import { RichText } from './RichText';
 
-interface ISIProductsProps {
+type ISIProductsProps = {
   sections: { title: string; content?: RichTextField | null }[];
-}
+};
 
 const styleSheet = { linkStyle: typographyStyles('caption-M-regular'), paragraph: { marginBottom: 16 } };
 

@@ -8,7 +8,7 @@ import { IsiCard } from './IsiCard';
 import { RichText, type HyperlinkPress } from './RichText';
 import { useEntryHyperlinkPressHandler, type OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 
-interface IsiAccordionProps {
+type IsiAccordionProps = {
   productIsis: Brand[];
   expandAllSections?: boolean;
   /** Each is "#" and a brand's code id. */
@@ -16,7 +16,7 @@ interface IsiAccordionProps {
   /** Takes over every link but those to the safety information. */
   onLinkNavigation?: OnLinkNavigation;
   onSectionChange?: (isExpanded: boolean, code?: string) => void;
-}
+};
 
 /** The safety texts of several brands, folded under their names. */
 export function IsiAccordion({
@@ -67,10 +67,10 @@ export function IsiAccordion({
   );
 }
 
-interface IsiModalContentProps {
+type IsiModalContentProps = {
   brands?: Brand[];
   onLinkNavigation?: OnLinkNavigation;
-}
+};
 
 /** The body of the safety information's tray: one brand stands open, several are folded. */
 export function IsiModalContent({ brands = [], onLinkNavigation }: IsiModalContentProps) {

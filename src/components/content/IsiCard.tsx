@@ -8,10 +8,10 @@ import { AnchorTarget } from './anchors';
 import { RichText } from './RichText';
 import type { OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 
-interface IsiCardProps {
+type IsiCardProps = {
   productIsi: Brand;
   onLinkNavigation?: OnLinkNavigation;
-}
+};
 
 /** One brand's safety text under its name. */
 export function IsiCard({ productIsi, onLinkNavigation }: IsiCardProps) {

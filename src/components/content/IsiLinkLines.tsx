@@ -5,13 +5,13 @@ import { Pressable } from 'react-native';
 import { RichText, type HyperlinkPress } from './RichText';
 import type { RichTextStyleSheet } from './richTextElements';
 
-export interface LineProps {
+export type LineProps = {
   children: ReactNode;
   isUnderlined?: boolean;
   testID?: string;
-}
+};
 
-interface IsiLinkLinesProps {
+type IsiLinkLinesProps = {
   templates: RichTextField[];
   /** Draws one paragraph. */
   renderLine: (line: LineProps) => ReactElement;
@@ -19,7 +19,7 @@ interface IsiLinkLinesProps {
   onPress: (press: Pick<HyperlinkPress, 'url' | 'linkText'>) => void;
   styleSheet?: RichTextStyleSheet;
   testID: string;
-}
+};
 
 /**
  * The lines that lead from a product's name to its safety information. A paragraph without links is

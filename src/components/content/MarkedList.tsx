@@ -42,12 +42,12 @@ export function getTextStyleFromParagraphPreset(preset: ParagraphPreset, { parag
   };
 }
 
-interface MarkedListProps {
+type MarkedListProps = {
   children: ReactNode[];
   isOrdered?: boolean;
   paragraphPreset?: ParagraphPreset;
   styleSheet?: RichTextStyleSheet;
-}
+};
 
 /** A list whose markers follow its depth. */
 export function MarkedList({

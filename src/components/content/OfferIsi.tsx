@@ -17,13 +17,13 @@ import { useEntryHyperlinkPressHandler } from './useEntryHyperlinkPressHandler';
 /** A safety text of the programme's API, such as "consumer_serevo". */
 type IsiItem = { slug: string };
 
-interface OfferIsiProps {
+type OfferIsiProps = {
   /** From `useNativeContentfulBuilder`. */
   data?: ImportantSafetyInformation | null;
   isis?: IsiItem[];
   templateConfig?: Partial<TemplateConfig>;
   textStyle?: TextStyle;
-}
+};
 
 const defaultTextStyle: TextStyle = { color: designTokens.color.colorContainerNeutralMediumDark };
 
@@ -49,7 +49,7 @@ export function OfferIsi({ data, isis = [], templateConfig, textStyle = defaultT
   );
 }
 
-interface ContentfulOfferScreenIsiProps {
+type ContentfulOfferScreenIsiProps = {
   brands?: Brand[];
   isis?: IsiItem[];
   templates?: RichTextField[];
@@ -57,7 +57,7 @@ interface ContentfulOfferScreenIsiProps {
   onClick: () => void;
   onEntryHyperlinkPress: (press: Pick<HyperlinkPress, 'url' | 'linkText'>) => void;
   paragraphStyle?: TextStyle;
-}
+};
 
 export function ContentfulOfferScreenIsi({
   brands = [],

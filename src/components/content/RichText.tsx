@@ -28,15 +28,15 @@ import {
 } from './richTextElements';
 import { convertRichContentToString, parseAndInjectVariables, type Variables } from './variables';
 
-export interface HyperlinkPress {
+export type HyperlinkPress = {
   event: GestureResponderEvent;
   url: string;
   linkText: string;
-}
+};
 
 type LinkEntries = (LinkEntry | null)[] | null;
 
-export interface RichTextOptions {
+export type RichTextOptions = {
   /** Values for the text's placeholders. */
   injectableVariables?: Variables;
   paragraphPreset?: ParagraphPreset;
@@ -50,7 +50,7 @@ export interface RichTextOptions {
   onEntryHyperlinkPress?: (press: HyperlinkPress & { internalName?: string }) => void;
   /** The entries that the links of a text from the GraphQL API name by their ids. */
   links?: LinkEntries;
-}
+};
 
 const findLink = (id: string | undefined, links?: LinkEntries) => links?.find((entry) => entry?.sys.id === id);
 export const getEntryHyperlink = (id?: string, links?: LinkEntries) => findLink(id, links)?.url || undefined;

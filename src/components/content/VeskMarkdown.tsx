@@ -21,7 +21,7 @@ import { legalMarkdownStyles } from './markdownStyles';
 import type { OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 import { useIsiTray } from './useIsiTray';
 
-interface VeskMarkdownProps {
+type VeskMarkdownProps = {
   content?: string;
   markdownStyle?: MarkdownStyle;
   /** What a link to "#isi" shows; the content itself when absent. */
@@ -31,7 +31,7 @@ interface VeskMarkdownProps {
   contentfulIsi?: ImportantSafetyInformation | null;
   /** Takes over the links that the text has no rule for. */
   onISIPiLinkPress?: OnLinkNavigation;
-}
+};
 
 const TRAY_HEADER = 'Use(s) and Important Safety Info';
 

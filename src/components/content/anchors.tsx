@@ -4,11 +4,11 @@ import { View, type ScrollViewProps } from 'react-native';
 import { ScrollView } from '@/platform/scrolling';
 import type { ScrollViewHandle } from '@/platform/scrolling/types';
 
-export interface Anchors {
+export type Anchors = {
   setTarget: (name: string, view: View | null) => void;
   /** Does nothing for a name that no target has. */
   scrollTo: (name: string) => void;
-}
+};
 
 const AnchorsContext = createContext<Anchors>({ setTarget: () => {}, scrollTo: () => {} });
 

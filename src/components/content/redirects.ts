@@ -4,12 +4,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import type { Destination, RouteParams } from '@/services/navigation/routeParams';
 
-export interface RedirectTarget {
+export type RedirectTarget = {
   destination: Destination;
   /** The screen that the member sees there. */
   screen: string;
   slug?: string;
-}
+};
 
 const page = (screen: 'DiscoverScreen' | 'OurBrandsScreen'): RedirectTarget => ({ destination: [screen], screen });
 const tab = (screen: string, params: RouteParams['AppTabsNavigator']): RedirectTarget => ({

@@ -1,12 +1,12 @@
 import type { RichTextNode } from '@vesk/content/types';
 import { cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
 
-export interface RichTextRenderOptions {
+export type RichTextRenderOptions = {
   renderMark: Record<string, (text: ReactNode) => ReactNode>;
   /** By type of node; the children are drawn already. A node without an entry shows only its children. */
   renderNode: Record<string, (node: RichTextNode, children: ReactNode[]) => ReactNode>;
   renderText?: (text: string) => ReactNode;
-}
+};
 
 const withKey = (drawn: ReactNode, key: number) =>
   isValidElement(drawn) && drawn.key === null ? cloneElement(drawn, { key }) : drawn;

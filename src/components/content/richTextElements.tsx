@@ -19,7 +19,7 @@ import {
 import { Typography, type ResponsivePreset, type TypographyPreset } from '@/design/typography/presets';
 import { useLinking } from '@/services/linking/LinkingContext';
 
-export interface RichTextStyleSheet {
+export type RichTextStyleSheet = {
   /** For every text. */
   text?: TextStyle;
   paragraph?: TextStyle;
@@ -31,7 +31,7 @@ export interface RichTextStyleSheet {
   listLineStyle?: ViewStyle;
   /** Around the outermost list. */
   listWrapperStyle?: ViewStyle;
-}
+};
 
 export type ParagraphPreset = TypographyPreset | ResponsivePreset;
 
@@ -41,12 +41,12 @@ export const defaultParagraphPreset: ResponsivePreset = {
   l: 'body-L-regular',
 };
 
-interface RichTextElementProps {
+type RichTextElementProps = {
   children?: ReactNode;
   testID?: string;
   style?: StyleProp<TextStyle>;
   richTextStyle?: RichTextStyleSheet;
-}
+};
 
 export const SectionHeader = ({ style, richTextStyle: sheet = {}, ...rest }: RichTextElementProps) => (
   <HeadlineExtraSmallMedium
@@ -68,12 +68,12 @@ export const FinePrint = ({ style, richTextStyle: sheet = {}, ...rest }: RichTex
   <FootnoteRegular accessibilityRole="text" {...rest} style={[style, sheet.text, sheet.paragraph]} />
 );
 
-interface ParagraphProps {
+type ParagraphProps = {
   children?: ReactNode;
   paragraphPreset?: ParagraphPreset;
   testID?: string;
   styleSheet?: RichTextStyleSheet;
-}
+};
 
 /** A paragraph in a typography preset, for callers that draw paragraphs themselves. */
 export const Paragraph = ({ paragraphPreset = defaultParagraphPreset, styleSheet = {}, ...rest }: ParagraphProps) => (
@@ -85,14 +85,14 @@ export const Paragraph = ({ paragraphPreset = defaultParagraphPreset, styleSheet
   />
 );
 
-interface LinkProps {
+type LinkProps = {
   link: string;
   children?: ReactNode;
   styleSheet?: TextStyle;
   /** Takes the place of opening the link. */
   onPress?: (event: GestureResponderEvent, link: string) => void;
   testID?: string;
-}
+};
 
 export function Link({ link, children, styleSheet, onPress, testID }: LinkProps) {
   const { openURL } = useLinking();

@@ -9,7 +9,7 @@ import { useIsiTray } from './useIsiTray';
 
 export type OnLinkNavigation = (url: string, linkText: string) => void;
 
-interface HandlerOptions {
+type HandlerOptions = {
   /** For the tray. */
   brands?: Brand[];
   /** The tray's title is the first of them. */
@@ -19,7 +19,7 @@ interface HandlerOptions {
   /** Takes over every link but those to the safety information. */
   onPiClick?: OnLinkNavigation;
   renderModalContent?: (brands?: Brand[]) => ReactElement | null;
-}
+};
 
 /** Where a link within safety information leads. */
 export function useEntryHyperlinkPressHandler({

@@ -6,7 +6,7 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { IsiModalContent } from './IsiAccordion';
 import { useEntryHyperlinkPressHandler, type OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 
-export interface IsiLinksProps {
+export type IsiLinksProps = {
   /** From `useNativeContentfulBuilder`. */
   contentfulIsiData?: ImportantSafetyInformation | null;
   /** The brands that are named beside the lines. */
@@ -18,7 +18,7 @@ export interface IsiLinksProps {
   onPiClick?: OnLinkNavigation;
   /** The same for the links within the tray. */
   onLinkNavigation?: OnLinkNavigation;
-}
+};
 
 /** The safety lines for the brands, and what a press on them does. */
 export function useIsiLinks({

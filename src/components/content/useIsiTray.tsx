@@ -8,11 +8,11 @@ import { replayClasses } from '@/services/replay/replayClasses';
 
 import { RichText } from './RichText';
 
-interface IsiTray {
+type IsiTray = {
   /** A text, or the header templates of a selection: the first one counts. */
   title?: string | RichTextField[];
   content?: ReactElement | null;
-}
+};
 
 const centred = { text: { textAlign: 'center' } } as const;
 

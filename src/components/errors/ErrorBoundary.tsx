@@ -4,16 +4,16 @@ import { logError } from '@/services/logging/log';
 
 import { GenericError } from './GenericError';
 
-export interface ErrorBoundaryProps {
+export type ErrorBoundaryProps = {
   children: ReactNode;
   /** Draw nothing in place of what failed. */
   ignoreSilently?: boolean;
-}
+};
 
-interface ErrorBoundaryState {
+type ErrorBoundaryState = {
   hasError: boolean;
   error?: unknown;
-}
+};
 
 function toError(thrown: unknown): Error {
   if (thrown instanceof Error) return thrown;

@@ -12,10 +12,10 @@ import { AnalyticsActivators, AnalyticsExplainers } from '@/services/analytics/v
 import { canGoBack, goBack } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-export interface GenericErrorProps {
+export type GenericErrorProps = {
   resetErrorBoundary: () => void;
   error?: unknown;
-}
+};
 
 const MESSAGE = 'We encountered an error trying\nto load this page.';
 

@@ -10,23 +10,23 @@ import { useParsedHtml } from './useParsedHtml';
 /** By tag name; `body` is the text as a whole. */
 export type TagStyles = Partial<Record<string, TextStyle>>;
 
-export interface BlockPlace {
+export type BlockPlace = {
   tag: string;
   /** Among the blocks of its parent. */
   index: number;
   /** The lists around it, outermost first. */
   lists: string[];
   textStyle: TextStyle;
-}
+};
 
-interface HtmlViewProps extends Omit<ViewProps, 'children'> {
+type HtmlViewProps = {
   html: string;
   tagStyles?: TagStyles;
   /** In place of the app's opener. */
   onLinkPress?: (href: string) => void;
   /** Frames a block's content; the usual frame stands in where it gives nothing. */
   renderBlock?: (place: BlockPlace, content: ReactNode) => ReactNode;
-}
+} & Omit<ViewProps, 'children'>;
 
 const bold: TextStyle = { fontWeight: 'bold' };
 const italic: TextStyle = { fontStyle: 'italic' };
@@ -55,12 +55,12 @@ const INHERITED = /^(color|font|text|lineHeight|letterSpacing)/;
 const partOf = (style: TextStyle, part: 'text' | 'box') =>
   Object.fromEntries(Object.entries(style).filter(([name]) => INHERITED.test(name) === (part === 'text')));
 
-interface Drawing extends Pick<HtmlViewProps, 'renderBlock'> {
+type Drawing = {
   styleOf: (tag: string) => TextStyle;
   follow: (href: string) => void;
   lists: string[];
   textStyle: TextStyle;
-}
+} & Pick<HtmlViewProps, 'renderBlock'>;
 
 function drawSpan({ text, tags, href }: HtmlSpan, key: number, { styleOf, follow }: Drawing) {
   if (tags.length === 0) return text;

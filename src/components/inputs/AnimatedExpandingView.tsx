@@ -3,13 +3,13 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 
 import { useSize } from './useSize';
 
-interface AnimatedExpandingViewProps {
+type AnimatedExpandingViewProps = {
   show: boolean;
   /** Draws the content. `animatedValue` runs from 0 (closed) to 1 (open). */
   children: (animation: { animatedValue: Animated.Value }) => ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
   animationDuration?: number;
-}
+};
 
 export function AnimatedExpandingView({
   show,

@@ -6,12 +6,12 @@ import { Typography } from '@/design/typography/presets';
 
 import { AnimatedExpandingView } from './AnimatedExpandingView';
 
-interface AnimatedTextInputErrorProps {
+type AnimatedTextInputErrorProps = {
   /** A text is drawn as an error; any other content as it is. */
   children?: ReactNode;
   show: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export function AnimatedTextInputError({ children, show, contentContainerStyle }: AnimatedTextInputErrorProps) {
   const { errorColor } = useTheme().inputs.textInput.primary;

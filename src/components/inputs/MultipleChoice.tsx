@@ -4,11 +4,11 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import { CheckIcon } from '@/assets/icons/featureIcons';
 import { P } from '@/design/typography/headings';
 
-interface MultipleChoiceOptionProps {
+type MultipleChoiceOptionProps = {
   children: string;
   selected?: boolean;
   onSelect?: () => void;
-}
+};
 
 export function MultipleChoiceOption({ children, selected = false, onSelect }: MultipleChoiceOptionProps) {
   return (
@@ -30,14 +30,14 @@ export function MultipleChoiceOption({ children, selected = false, onSelect }: M
   );
 }
 
-interface MultipleChoiceProps {
+type MultipleChoiceProps = {
   /** `MultipleChoiceOption`s with one text each. */
   children: ReactNode;
   /** The text of the chosen option, also in upper case, as the API writes it. */
   selected?: string | null;
   onChange: (option: string) => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export function MultipleChoice({ children, selected, onChange, contentContainerStyle }: MultipleChoiceProps) {
   return (

@@ -7,11 +7,11 @@ import { Typography } from '@/design/typography/presets';
 import type { PasswordRule } from '@/shared/forms/passwordRules';
 import { testIDs } from '@/shared/testIDs';
 
-interface PasswordCreationMessagesProps {
+type PasswordCreationMessagesProps = {
   isVisible: boolean;
   passwordInputErrors: readonly PasswordRule[];
   value?: string;
-}
+};
 
 /** The rules for a new password, ticked off while the member types. */
 export function PasswordCreationMessages({ isVisible, passwordInputErrors, value }: PasswordCreationMessagesProps) {

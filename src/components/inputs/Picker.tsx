@@ -4,13 +4,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { installedFamily } from '@/platform/fonts';
 
-export interface PickerOption<Value> {
+export type PickerOption<Value> = {
   label: string;
   value: Value;
   testID?: string;
-}
+};
 
-interface PickerProps<Value> {
+type PickerProps<Value> = {
   /** Its name for screen readers, and the title of the open list. */
   prompt: string;
   options: readonly PickerOption<Value>[];
@@ -19,7 +19,7 @@ interface PickerProps<Value> {
   onChange: (value: Value) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 /** One choice out of a list, in the platform's own control. */
 export function Picker<Value extends string | number>({

@@ -5,23 +5,23 @@ import type { ThemeVariant } from '@/design/theme/DefaultTheme';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BaseText } from '@/design/typography/BaseText';
 
-interface SegmentLabelProps {
+type SegmentLabelProps = {
   /** The segment's text, which also tells it from the others. */
   children: string;
   selected?: boolean;
   onSelect?: () => void;
   variant?: ThemeVariant;
   testID?: string;
-}
+};
 
-interface SegmentedControlProps {
+type SegmentedControlProps = {
   children?: ReactNode;
   selected?: string;
   onChange?: (segment: string) => void;
   variant?: ThemeVariant;
   scrollEnabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export function SegmentedControl({
   children,

@@ -13,17 +13,17 @@ const THUMB_SIZE = 60;
 const TRAVEL = SLIDE_WIDTH - THUMB_SIZE;
 const CONFIRM_FROM = TRAVEL - 10;
 
-export interface SlideToConfirmHandle {
+export type SlideToConfirmHandle = {
   /** Puts the thumb back to the start, so that it can confirm again. */
   reset: () => void;
-}
+};
 
-interface SlideToConfirmProps {
+type SlideToConfirmProps = {
   ref?: Ref<SlideToConfirmHandle>;
   enabled?: boolean;
   title?: string;
   onConfirm: () => void;
-}
+};
 
 /** A thumb that the member drags to the end of its track. Once confirmed it stays there until `reset`. */
 export function SlideToConfirm({ ref, enabled = true, title = 'Slide to Confirm', onConfirm }: SlideToConfirmProps) {

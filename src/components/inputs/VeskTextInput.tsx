@@ -75,11 +75,11 @@ export function VeskTextInput({
   );
 }
 
-interface AnimatedTextInputErrorProps {
+type AnimatedTextInputErrorProps = {
   children?: ReactNode;
   show: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-}
+};
 
 export function AnimatedTextInputError({ children, show, contentContainerStyle }: AnimatedTextInputErrorProps) {
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-interface Size {
+type Size = {
   width: number;
   height: number;
-}
+};
 
 /** The laid-out size of the view that gets `onLayout`. */
 export function useSize(initialSize: Size = { width: 0, height: 0 }) {

@@ -5,10 +5,10 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-export interface HelpfulLink {
+export type HelpfulLink = {
   title: string;
   onPress: () => void;
-}
+};
 
 export function HelpfulLinks({ links, style }: { links: HelpfulLink[]; style?: StyleProp<ViewStyle> }) {
   const borderColor = useElements().theme.Color.Border.Neutral['Default 08'];

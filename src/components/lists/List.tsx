@@ -5,11 +5,11 @@ import { keepsOffset } from '@/platform/scrolling';
 
 export type ListHandle<Item> = FlatList<Item>;
 
-export interface ListProps<Item> extends FlatListProps<Item> {
+export type ListProps<Item> = {
   /** Required: rows keyed by position lose their state when a page arrives. */
   keyExtractor: (item: Item, index: number) => string;
   ref?: Ref<ListHandle<Item>>;
-}
+} & FlatListProps<Item>;
 
 /** The app's virtualised list: it keeps three screens of rows on either side of what is seen. */
 export function List<Item>({ style, ...props }: ListProps<Item>) {

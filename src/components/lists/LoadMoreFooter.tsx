@@ -5,7 +5,7 @@ import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import type { PagedResult } from '@/services/graphql/usePagedQuery';
 
-interface LoadMoreFooterProps {
+type LoadMoreFooterProps = {
   paging: Pick<PagedResult<unknown>, 'loading' | 'hasMore' | 'isLoadingMore' | 'loadMore'>;
   /** The outline of the row that is on its way. */
   rowLoader: ReactNode;
@@ -14,7 +14,7 @@ interface LoadMoreFooterProps {
   buttonTestID?: string;
   buttonLoaderTestID?: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** The end of a list that `usePagedQuery` fills. */
 export function LoadMoreFooter(props: LoadMoreFooterProps) {

@@ -14,12 +14,12 @@ export const MAP_DELTA = { latitudeDelta: 0.03, longitudeDelta: 0.03 };
 const MOST_FITTED_MARKERS = 10;
 const FIT_MARGIN = 30;
 
-export interface VeskMapHandle {
+export type VeskMapHandle = {
   /** Brings the region's centre and the first ten markers into view. */
   fitMarkers: () => void;
-}
+};
 
-interface VeskMapProps {
+type VeskMapProps = {
   ref?: Ref<VeskMapHandle>;
   region: Region;
   markers?: MapMarker[];
@@ -31,7 +31,7 @@ interface VeskMapProps {
   containerStyle?: StyleProp<ViewStyle>;
   mapStyle?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 const renderMarker = (isSelected: boolean) => (isSelected ? <MapMarkerSelected /> : <MapMarkerUnselected />);
 

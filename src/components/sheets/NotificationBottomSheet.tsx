@@ -18,7 +18,7 @@ import { Sheet } from './Sheet';
 import { useSheetRequest } from './useSheetRequest';
 
 /** Labels of the "Error Triggered" event that is sent when the sheet is shown. */
-export interface NotificationSegmentValues {
+export type NotificationSegmentValues = {
   errorReason?: string;
   errorCode?: string;
   errorType?: string;
@@ -27,17 +27,17 @@ export interface NotificationSegmentValues {
   screenName?: string;
   triggerType?: string;
   text?: string;
-}
+};
 
-export interface NotificationCtaButtonProps {
+export type NotificationCtaButtonProps = {
   title: string;
   type?: 'contained' | 'outline';
   variant?: 'primary' | 'alternate';
   testID?: string;
   style?: StyleProp<ViewStyle>;
-}
+};
 
-export interface NotificationRequest {
+export type NotificationRequest = {
   showOnRender?: boolean;
   sheetText?: string | ReactElement;
   icon?: ReactElement;
@@ -54,7 +54,7 @@ export interface NotificationRequest {
   headerWrapperStyle?: StyleProp<ViewStyle>;
   bottomSheetTestID?: string;
   segmentValues?: NotificationSegmentValues;
-}
+};
 
 const CLOSING_TIME = 150;
 
@@ -90,10 +90,10 @@ export function hideSheet(actions: ReturnType<typeof useNotificationSheet>['acti
   }, CLOSING_TIME);
 }
 
-export interface NotificationBottomSheetHandle {
+export type NotificationBottomSheetHandle = {
   showNotification: () => void;
   hideNotification: (afterwards?: () => void) => void;
-}
+};
 
 type NotificationBottomSheetProps = NotificationRequest & {
   ref?: Ref<NotificationBottomSheetHandle>;
@@ -116,12 +116,12 @@ export function NotificationBottomSheet({ ref, onClosed, ...request }: Notificat
   return element;
 }
 
-interface NotificationSheetProps {
+type NotificationSheetProps = {
   request: NotificationRequest;
   isClosing: boolean;
   startClosing: () => boolean;
   finish: () => void;
-}
+};
 
 function NotificationSheet({ request, isClosing, startClosing, finish }: NotificationSheetProps) {
   const { track } = useAnalytics();

@@ -2,10 +2,10 @@ import { createContext, use, useState, type ReactNode } from 'react';
 
 import { hideSheet, useNotificationSheet, type NotificationRequest } from './NotificationBottomSheet';
 
-export interface NotificationBottomSheetContextValue {
+export type NotificationBottomSheetContextValue = {
   showNotification: (request: NotificationRequest) => void;
   hideNotification: () => void;
-}
+};
 
 const notImplemented = () => console.error('NotificationBottomSheetContext not implemented!');
 

@@ -10,7 +10,7 @@ import { useTimeout } from '@/shared/hooks/useTimeout';
 const OPENING_DELAY = 100;
 const LONGEST_CLOSING = 600;
 
-export interface SheetProps {
+export type SheetProps = {
   height: number;
   /** Lets the member drag the sheet shut and tap beside it; without it, touches pass to what lies behind. */
   gesturesEnabled: boolean;
@@ -24,7 +24,7 @@ export interface SheetProps {
   /** The member has begun to close the sheet by a drag, a tap beside it or the phone's back button. */
   onClosing: () => void;
   onClosed: () => void;
-}
+};
 
 // The libraries behind a sheet are the heaviest of the app, and no first screen shows one.
 const loadFrame = async () => (await import('./SheetFrame')).SheetFrame;

@@ -9,11 +9,11 @@ import { testIDs } from '@/shared/testIDs';
 import { useNotificationBottomSheet } from './NotificationBottomSheetProvider';
 
 /** One sentence, whose `link` calls member support. */
-export interface SupportWording {
+export type SupportWording = {
   lead: string;
   link: string;
   rest?: string;
-}
+};
 
 const LOAD_FAILED: SupportWording = {
   lead: 'We encountered an error when loading this page. Please try again below or',

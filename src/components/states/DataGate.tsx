@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-interface DataGateProps<Data> {
+type DataGateProps<Data> = {
   /** A query's result, or anything of its shape. */
   result: { data: Data | null | undefined; loading: boolean; error?: unknown };
   whenFailed: ReactNode;
@@ -9,7 +9,7 @@ interface DataGateProps<Data> {
   /** By default only a list without items is empty. */
   isEmpty?: (data: Data) => boolean;
   children: (data: Data) => ReactNode;
-}
+};
 
 const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { FullScreenError, FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
-interface PageGateProps<Value> {
+type PageGateProps<Value> = {
   needs: Value | null | undefined;
   loading: boolean;
   loaderTestID?: string;
   children: (value: Value) => ReactNode;
-}
+};
 
 /** A page that is nothing without one value. To lack it when the loading has ended is a failure. */
 export function PageGate<Value>({ needs, loading, loaderTestID, children }: PageGateProps<Value>) {

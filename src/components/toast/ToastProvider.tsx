@@ -2,19 +2,19 @@ import { createContext, use, useState, type ReactNode } from 'react';
 
 export type ToastVariant = 'warning' | 'error' | 'success';
 
-export interface ToastRequest {
+export type ToastRequest = {
   text?: string;
   testID?: string;
   /** "success" when absent */
   variant?: ToastVariant;
   isCloseable?: boolean;
-}
+};
 
-export interface ToastContextValue {
+export type ToastContextValue = {
   currentDisplayedToast: ToastRequest | null;
   showToast: (toast: ToastRequest, onDismiss?: () => void) => void;
   dismissToast: () => void;
-}
+};
 
 const notImplemented = () => console.error('ToastContext not implemented!');
 

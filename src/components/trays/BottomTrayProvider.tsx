@@ -3,12 +3,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useSheetRequest } from '@/components/sheets/useSheetRequest';
 
-export interface BottomTrayRenderProps {
+export type BottomTrayRenderProps = {
   /** Closes the tray; the function given runs once it has gone. */
   dismiss: (afterwards?: () => void) => void;
-}
+};
 
-export interface BottomTrayOptions {
+export type BottomTrayOptions = {
   /** 350 when absent */
   height?: number;
   renderHeader?: (tray: BottomTrayRenderProps) => ReactElement | null;
@@ -19,13 +19,13 @@ export interface BottomTrayOptions {
   gestureInteractionEnabled?: boolean;
   onClose?: () => void;
   keyboardBlurBehavior?: 'none' | 'restore';
-}
+};
 
-export interface BottomTrayContextValue {
+export type BottomTrayContextValue = {
   current: BottomTrayOptions | null;
   showBottomTray: (options: BottomTrayOptions) => void;
   onClose: () => void;
-}
+};
 
 const notImplemented = () => console.error('Bottom Tray Context not implemented!');
 

@@ -11,7 +11,7 @@ import { navigate } from '@/services/navigation/navigation';
 
 const BUTTON_TITLE = 'Log in or Register';
 
-interface LoginTrayProps {
+type LoginTrayProps = {
   picture: ReactNode;
   text: string;
   testID: string;
@@ -19,7 +19,7 @@ interface LoginTrayProps {
   labels: { explainer: string; event_type: string; navigation_type: string };
   /** Closes the tray. */
   onClose: () => void;
-}
+};
 
 /** The content of a tray that leads a visitor to the login. */
 export function LoginTray({ picture, text, testID, labels, onClose }: LoginTrayProps) {

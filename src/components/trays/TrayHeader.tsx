@@ -8,9 +8,9 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeMedium } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-interface TrayCloseHeaderProps {
+type TrayCloseHeaderProps = {
   onClose: () => void;
-}
+};
 
 export function StyledCloseButton({ onPress }: { onPress: () => void }) {
   const { backgroundColor, iconColor } = useTheme().header.primary.rightIcon;

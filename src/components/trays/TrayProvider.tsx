@@ -2,11 +2,11 @@ import { createContext, use, useState, type ReactElement, type ReactNode } from 
 
 import { navigate } from '@/services/navigation/navigation';
 
-export interface TrayRenderProps {
+export type TrayRenderProps = {
   dismiss: () => void;
-}
+};
 
-export interface TrayContent {
+export type TrayContent = {
   renderHeader?: (tray: TrayRenderProps) => ReactElement | null;
   renderContent?: (tray: TrayRenderProps) => ReactElement | null;
   /** Drawn after the content; with it, the tray's own scroll view stands still. */
@@ -15,13 +15,13 @@ export interface TrayContent {
   gestureInteractionEnabled?: boolean;
   /** Milliseconds from the request until the tray shows it. */
   delay?: number;
-}
+};
 
-export interface TrayContextValue {
+export type TrayContextValue = {
   current: TrayContent | null;
   showTray: (content: TrayContent) => void;
   onClose: () => void;
-}
+};
 
 const notImplemented = () => console.error('Tray Context not implemented!');
 

@@ -7,10 +7,10 @@ import type { VideoProgress } from '@/platform/video/types';
 
 const STEP_SECONDS = 5;
 
-interface SeekBarProps extends VideoProgress {
+type SeekBarProps = {
   onSeek: (seconds: number) => void;
   onSeekingChange: (isSeeking: boolean) => void;
-}
+} & VideoProgress;
 
 const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 

@@ -20,14 +20,14 @@ const look = { size: [24, 24], frame: [24, 24], color: veskColors.white } as con
 const PlayIcon = createIcon(look, [{ fill: INK, d: 'M8 4.5v15l12-7.5z' }]);
 const PauseIcon = createIcon(look, [{ fill: INK, d: 'M6 5h4v14h-4zM14 5h4v14h-4z' }]);
 
-interface VideoPlayerProps {
+type VideoPlayerProps = {
   src: string;
   posterSrc?: string;
   /** Each time the member starts it. */
   onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 /** Rests on its poster, and fetches nothing until the member presses "Play". */
 export function VideoPlayer({ src, posterSrc, onPlay, style, testID }: VideoPlayerProps) {

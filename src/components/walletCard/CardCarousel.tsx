@@ -13,14 +13,14 @@ import { CARD_SHADOW_PADDING_BOTTOM } from './geometry';
 
 type GiftCardActions = Pick<CardProps, 'onManageGiftCardPress' | 'onSendAsGiftPress'>;
 
-interface CardCarouselProps<Item> extends GiftCardActions {
+type CardCarouselProps<Item> = {
   cards: readonly Item[];
   /** The screen owns the selection; the carousel follows it. */
   selectedCardIndex?: number;
   /** Another card has come nearest. The carousel's own way to the selected card reports nothing. */
   onCardChange: (card: Item) => void;
   showBorderOnCard?: boolean;
-}
+} & GiftCardActions;
 
 export function CardCarousel<Item extends CardRecord>(props: CardCarouselProps<Item>) {
   const { cards, onManageGiftCardPress, onSendAsGiftPress } = props;
@@ -111,12 +111,12 @@ function CardHorizontalList<Item extends CardRecord>({
   );
 }
 
-interface CardCarouselItemProps extends GiftCardActions {
+type CardCarouselItemProps = {
   card: CardRecord;
   isActive: boolean;
   showBorderOnCard: boolean;
   onCardPress: () => void;
-}
+} & GiftCardActions;
 
 // The screen's callbacks are new for each selection; a swipe must draw only the two cards that change.
 const SteadyCard = memo(Card);

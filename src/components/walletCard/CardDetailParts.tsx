@@ -12,7 +12,7 @@ import { testIDs } from '@/shared/testIDs';
 
 type SafetyData = ImportantSafetyInformation | null | undefined;
 
-interface DetailRowProps extends ViewProps {
+type DetailRowProps = {
   label: string;
   labelTestID?: string;
   value?: string;
@@ -20,7 +20,7 @@ interface DetailRowProps extends ViewProps {
   /** Adds a button that copies the value. */
   onCopy?: () => void;
   children?: ReactNode;
-}
+} & ViewProps;
 
 /** One fact about the selected card, over a rule. */
 export function DetailRow({ label, labelTestID, value, valueTestID, onCopy, children, style, ...row }: DetailRowProps) {
@@ -49,11 +49,11 @@ export function DetailRow({ label, labelTestID, value, valueTestID, onCopy, chil
   );
 }
 
-interface BrandsProps {
+type BrandsProps = {
   contentfulData: SafetyData;
   brandCodeIds?: string[];
   testId?: string;
-}
+};
 
 /** The brands that an offer or a gift card is good for, once their names are known. */
 export function OfferDetailsBrands({

@@ -12,7 +12,7 @@ import type { CardRecord } from './cardTypes';
 import { topCorners } from './geometry';
 import { ShowMoreCardsButton, type GradientColors } from './ShowMoreCardsButton';
 
-export interface CardSectionProps {
+export type CardSectionProps = {
   /** In lower case, as it stands in "No offers". */
   title?: string;
   titleAccessory?: ReactNode;
@@ -29,7 +29,7 @@ export interface CardSectionProps {
   onPress?: () => void;
   onCardPress?: (index: number, card: CardRecord) => void;
   onShowMorePress?: () => void;
-}
+};
 
 const ids = testIDs.wallet;
 const prefixOf = (title: string) => title.replace(' ', '-').toLowerCase();

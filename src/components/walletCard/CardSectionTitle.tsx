@@ -6,12 +6,12 @@ import { designTokens } from '@/design/tokens/designTokens';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-interface CardSectionTitleProps {
+type CardSectionTitleProps = {
   title?: string;
   /** Stands at the right end of the row. */
   accessory?: ReactNode;
   onPress?: () => void;
-}
+};
 
 export function CardSectionTitle({ title, accessory, onPress }: CardSectionTitleProps) {
   const Area = onPress ? Pressable : View;

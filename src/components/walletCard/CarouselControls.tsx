@@ -6,10 +6,10 @@ import { testIDs } from '@/shared/testIDs';
 
 import { CARD_GAP } from './carouselOffsets';
 
-interface Position {
+type Position = {
   scrollX: Animated.Value;
   selectedIndex: number;
-}
+};
 
 const { color } = designTokens;
 const ids = testIDs.wallet;

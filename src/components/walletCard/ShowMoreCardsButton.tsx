@@ -10,7 +10,7 @@ import { topCorners } from './geometry';
 
 export type GradientColors = readonly [string, string, string, string, string];
 
-interface ShowMoreCardsButtonProps {
+type ShowMoreCardsButtonProps = {
   moreCount?: number;
   backgroundColor?: string;
   borderColor?: string;
@@ -18,7 +18,7 @@ interface ShowMoreCardsButtonProps {
   gradientBackgroundColors?: GradientColors;
   buttonTextColor?: string;
   onPress?: () => void;
-}
+};
 
 const LIGHT_GRADIENT = [
   veskColors.lightShadeGrayishWhiteColorTransparent,

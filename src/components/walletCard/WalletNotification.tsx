@@ -35,11 +35,11 @@ export function useWalletNotification() {
   };
 }
 
-interface WalletNotificationProps {
+type WalletNotificationProps = {
   notification?: Notification;
   onDismiss: () => void;
   windowOffset?: number;
-}
+};
 
 /** A confirmation that slides up for a moment. A screen draws it last, over its content. */
 export function WalletNotification({ notification, onDismiss, windowOffset = 0 }: WalletNotificationProps) {

@@ -9,7 +9,7 @@ export type CardKind = (typeof CardType)[keyof typeof CardType] | typeof KESTRIN
 /** An address, or a picture as `Image` takes it. */
 export type CardPicture = string | ImageSourcePropType;
 
-export interface CardProps {
+export type CardProps = {
   value: string;
   expirationDate?: string;
   /** Takes the place of `expirationDate`, also when it is empty. */
@@ -44,7 +44,7 @@ export interface CardProps {
   onCardPress?: () => void;
   onManageGiftCardPress?: () => void;
   onSendAsGiftPress?: () => void;
-}
+};
 
 /** What the mappers make of the API's points, offers and gift cards. */
 export type CardRecord = CardProps & { id?: string; index?: number };

@@ -3,12 +3,12 @@ import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { months } from '@/shared/format/dates';
 import { useNow } from '@/shared/hooks/useNow';
 
-interface Expiration {
+type Expiration = {
   expirationDate?: string;
   /** The wording of payment plans, whose dates come as ISO texts. */
   shouldDisplayVariant?: boolean;
   isPaymentPlansExpired?: boolean;
-}
+};
 
 const findMonth = (text?: string) => months.findIndex((month) => month.toLowerCase() === text?.toLowerCase());
 

@@ -12,12 +12,12 @@ import {
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { logError, toJson } from '@/services/logging/log';
 
-interface Screen {
+type Screen = {
   screenName: string;
   /** For the log: what the member was doing. */
   action: string;
   leave: () => void;
-}
+};
 
 /** For a screen that must not be read without its safety information: a failure ends in a sheet and the way back. */
 export function useWalletSafetyInformation({ screenName, action, leave }: Screen) {

@@ -9,11 +9,11 @@ import { isWebUrl } from '@/shared/format/urls';
 
 import { SharingOverlay, useShareButton } from './useShareButton';
 
-export interface PdfViewScreenParams {
+export type PdfViewScreenParams = {
   uri: string;
   showShareButton?: boolean;
   title?: string;
-}
+};
 
 export function PdfViewScreen({ route }: { route: { params: PdfViewScreenParams } }) {
   const { uri, showShareButton, title } = route.params;

@@ -8,12 +8,12 @@ import { isWebUrl } from '@/shared/format/urls';
 
 import { SharingOverlay, useShareButton } from './useShareButton';
 
-export interface WebViewScreenParams {
+export type WebViewScreenParams = {
   uri: string;
   fragment?: string;
   showShareButton?: boolean;
   title?: string;
-}
+};
 
 export function WebViewScreen({ route }: { route: { params: WebViewScreenParams } }) {
   const { uri = '', fragment, showShareButton, title } = route.params;

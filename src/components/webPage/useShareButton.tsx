@@ -33,12 +33,12 @@ export async function shareDocument(uri: string, title?: string) {
   }
 }
 
-interface ShareButtonOptions {
+type ShareButtonOptions = {
   uri: string;
   title?: string;
   showShareButton?: boolean;
   backgroundColor: string;
-}
+};
 
 /** Puts the title and the share button into the screen's header; tells whether a share is running. */
 export function useShareButton({ uri, title, showShareButton, backgroundColor }: ShareButtonOptions) {

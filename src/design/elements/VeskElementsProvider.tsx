@@ -10,12 +10,12 @@ export enum ThemeMode {
 
 export type ElementsTheme = ValueView<TokenTree>;
 
-export interface ElementsContextValue {
+export type ElementsContextValue = {
   theme: ElementsTheme;
   themeMode: ThemeMode;
   toggleTheme: () => void;
   setThemeMode: (mode: ThemeMode) => void;
-}
+};
 
 const views: Record<ThemeMode, ElementsTheme> = {
   [ThemeMode.Light]: autoValueProxy(LightTheme.default),

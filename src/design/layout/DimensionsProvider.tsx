@@ -3,13 +3,13 @@ import { Dimensions, type ScaledSize } from 'react-native';
 
 import { logInfo } from '@/services/logging/log';
 
-export interface WindowDimensions {
+export type WindowDimensions = {
   width: number;
   height: number;
   isXSmallDevice: boolean;
   isSmallDevice: boolean;
   isMediumDevice: boolean;
-}
+};
 
 const DimensionsContext = createContext<WindowDimensions>({
   width: 0,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-interface ConditionalProps {
+type ConditionalProps = {
   /** Met when set and neither false, zero nor the empty text. */
   condition: unknown;
   children?: ReactNode;
-}
+};
 
 // Callers build both branches either way, so neither may hold an expression that fails when it isn't drawn.
 

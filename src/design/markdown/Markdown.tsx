@@ -11,13 +11,13 @@ export type MarkdownStyle = Record<string, TextStyle>;
 
 export type MarkdownRule = (node: MarkdownNode, children: ReactNode, sheet: MarkdownStyle) => ReactNode;
 
-interface MarkdownProps {
+type MarkdownProps = {
   content?: string;
   markdownStyle?: MarkdownStyle;
   /** Drawings that take the place of the renderer's own. Each gives its element the node's key. */
   rules?: Record<string, MarkdownRule>;
   syntax?: 'extended' | 'plain';
-}
+};
 
 const defaults: MarkdownStyle = {
   body: { fontFamily: 'graphik', fontSize: 16, lineHeight: 24, color: veskColors.black },

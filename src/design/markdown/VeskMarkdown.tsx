@@ -5,10 +5,10 @@ import { BodyMediumRegular, CaptionSmallRegular } from '@/design/typography/elem
 
 import { Markdown, type MarkdownRule, type MarkdownStyle } from './Markdown';
 
-interface VeskMarkdownProps {
+type VeskMarkdownProps = {
   content?: string;
   markdownStyle?: MarkdownStyle;
-}
+};
 
 export const rules: Record<string, MarkdownRule> = {
   link: ({ key }, children, sheet) => (

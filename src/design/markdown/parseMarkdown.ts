@@ -4,14 +4,14 @@ type Token = ReturnType<MarkdownIt['parse']>[number];
 type InlineRule = Parameters<MarkdownIt['inline']['ruler']['push']>[1];
 
 /** A part of the text. Style sheets and rules know it by its `type`. */
-export interface MarkdownNode {
+export type MarkdownNode = {
   key: string;
   type: string;
   content: string;
   /** Where a link leads; empty for all else. */
   href: string;
   children: MarkdownNode[];
-}
+};
 
 /** Reads a span between single marks. It holds something, and no white space but escaped one. */
 function span(mark: string, type: string): InlineRule {

@@ -1,13 +1,13 @@
 import type { TextStyle } from 'react-native';
 
-interface ShadowLayer {
+type ShadowLayer = {
   color: string;
   type: 'dropShadow';
   x: string;
   y: string;
   blur: string;
   spread: string;
-}
+};
 
 /**
  * The flat tokens of the older components. They are a set of their own: several values differ from the token trees'.

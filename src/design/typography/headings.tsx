@@ -7,17 +7,17 @@ import { BaseText } from './BaseText';
 
 type Level = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 
-interface HeadingProps extends TextProps {
+type HeadingProps = {
   font?: string;
   theme?: VeskTheme;
   /** The level that assistive technology announces, where it differs from the drawn one. */
   as?: Level;
-}
+} & TextProps;
 
-interface ParagraphProps extends TextProps {
+type ParagraphProps = {
   variant?: string;
   theme?: VeskTheme;
-}
+} & TextProps;
 
 function heading(level: Level, size: TextStyle, petersburgSize?: TextStyle) {
   return function Heading({ font, style, theme, as = level, ...rest }: HeadingProps) {

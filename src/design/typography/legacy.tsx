@@ -6,11 +6,11 @@ import { isAndroid } from '@/platform/os';
 
 import { BaseText } from './BaseText';
 
-interface LegacyTextProps {
+type LegacyTextProps = {
   children?: ReactNode;
   style?: StyleProp<TextStyle>;
   testID?: string;
-}
+};
 
 // Android draws no weight between regular and bold in the faces of these texts.
 const medium = { fontWeight: isAndroid ? 'bold' : '500' } as const;

@@ -32,12 +32,12 @@ type Size = 'XL' | 'L' | 'M' | 'S';
 type Weight = 'regular' | 'bold';
 type FontFamily = 'Graphik-Regular' | 'petersburg';
 
-export interface BaseProps {
+export type BaseProps = {
   variant: Variant;
   size: Size;
   weight: Weight;
   fontFamily: FontFamily;
-}
+};
 
 const row = (
   variant: Variant,

@@ -2,17 +2,17 @@ import type { CheckInPromotion } from './documents';
 import type { CheckInExtraData } from './useVantroSegmentEvents';
 
 /** Any member of either mutation's union. */
-export interface CheckInAnswer {
+export type CheckInAnswer = {
   __typename: string;
   reward?: { promotion?: CheckInPromotion | null; status: string } | null;
   optInPromotionClaimId?: string | null;
   error?: { friendlyMessage?: string | null } | null;
-}
+};
 
 type DataKey = 'userCheckInToEvent' | 'userCheckInToPracticeV2';
 
 /** What an entry screen tells its layout. */
-export interface CheckInProps {
+export type CheckInProps = {
   testID: string;
   componentName: string;
   /** Opens this same check-in again. */
@@ -26,7 +26,7 @@ export interface CheckInProps {
   pendingTypename: string;
   successTypename: string;
   transitionViewedExtraData: CheckInExtraData;
-}
+};
 
 export type CheckInOutcome =
   | { kind: 'claimed' | 'alreadyClaimed'; promotion?: CheckInPromotion }

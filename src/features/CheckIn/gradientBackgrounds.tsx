@@ -2,12 +2,12 @@ import { useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Defs, RadialGradient, Rect, Stop, type RadialGradientProps } from 'react-native-svg';
 
-interface GlowProps {
+type GlowProps = {
   /** Where the light comes from, and how far it reaches. */
   center: readonly [x: string, y: string];
   radius: string;
   cornerRadius?: number;
-}
+};
 
 function Glow({ center: [x, y], radius, cornerRadius }: GlowProps) {
   // A browser looks for the gradient in the whole page, where a hidden drawing may have the same one.

@@ -3,10 +3,10 @@ import { NAMELESS_ERROR } from './failures';
 
 const MAX_RETRIES = 3;
 
-interface Listeners {
+type Listeners = {
   onAnswer: () => void;
   onRetry: (requestFailureCount: number, error: unknown) => void;
-}
+};
 
 /** Repeats after every kind of failure, and throws the last. The client repeats a broken connection beneath this. */
 export async function handleCheckIn(

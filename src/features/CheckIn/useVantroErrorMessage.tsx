@@ -13,12 +13,12 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useVantroSegmentEvents } from './useVantroSegmentEvents';
 
-interface ScanningVantroErrorTextProps {
+type ScanningVantroErrorTextProps = {
   isScanError: boolean;
   onSupportPress: () => void;
   /** Hears when the text appears and when it goes, for whatever reason. */
   onShownChange: (isShown: boolean) => void;
-}
+};
 
 function ScanningVantroErrorText({ isScanError, onSupportPress, onShownChange }: ScanningVantroErrorTextProps) {
   useEffect(() => {

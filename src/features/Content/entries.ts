@@ -10,36 +10,36 @@ export type MetadataEntry = ContentEntry<{ value?: string }>;
 export type BrandFields = BrandFacts & { codeId?: string; fullBrandName?: string; shortBrandName?: string };
 export type BrandEntry = ContentEntry<BrandFields>;
 
-export interface BlockImageFields {
+export type BlockImageFields = {
   image?: Linked<ImageFields>;
   disclaimer?: RichTextNode;
   textColor?: string;
-}
+};
 
-export interface BlockVideoFields {
+export type BlockVideoFields = {
   video?: Linked<VideoFields>;
   disclaimer?: string | RichTextNode;
   disclaimerTextColor?: string;
-}
+};
 
 /** Both kinds of button: "ctaButton" has `buttonCopy`, "buttonWithIcon" has `copy` and an icon. */
-export interface ButtonFields {
+export type ButtonFields = {
   copy?: string;
   buttonCopy?: string;
   url?: string;
   buttonIcon?: string;
   iconPosition?: string;
   forceOpenSameTab?: boolean;
-}
+};
 
 export type QuestionEntry = ContentEntry<{ question?: string; answer?: RichTextNode }>;
 
-export interface FaqFields {
+export type FaqFields = {
   title?: string;
   summary?: RichTextNode;
   questionAndAnswers?: QuestionEntry[];
   isiDisclaimer?: BrandEntry[];
-}
+};
 
 export const getISICodes = (brands?: BrandEntry[]) => brands?.flatMap(({ fields }) => fields.codeId ?? []);
 

@@ -9,14 +9,14 @@ import {
 
 const { campaign, errorReason, eventType, programPage, userStatus } = AnalyticsConstants;
 
-interface PageEvent {
+type PageEvent = {
   campaignName?: string;
   campaignId?: string;
   product?: string;
   contentType?: string;
   activator: string;
   explainer: string;
-}
+};
 
 const contentOf = ({ campaignId, campaignName, product, contentType = programPage }: PageEvent) => ({
   content_campaign_id: campaignId,

@@ -14,7 +14,7 @@ const destinations: Record<'wallet' | 'brands' | 'discover', Destination> = {
   discover: ['DiscoverScreen'],
 };
 
-interface FeedSectionHeaderProps {
+type FeedSectionHeaderProps = {
   title: string;
   subtitle: string;
   /** Where "View all" leads. */
@@ -22,7 +22,7 @@ interface FeedSectionHeaderProps {
   showLink?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   onViewAllPressed?: () => void;
-}
+};
 
 const ids = testIDs.components;
 

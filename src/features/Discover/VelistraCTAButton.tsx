@@ -44,11 +44,11 @@ function useTelehealthProviders() {
   return held.providers;
 }
 
-interface VelistraCTAButtonProps {
+type VelistraCTAButtonProps = {
   onPress?: () => void;
   /** Of the article that shows the button. */
   content_headline?: string;
-}
+};
 
 export default function VelistraCTAButton({ onPress, content_headline }: VelistraCTAButtonProps) {
   const { track } = useAnalytics();
@@ -163,14 +163,14 @@ export default function VelistraCTAButton({ onPress, content_headline }: Velistr
   );
 }
 
-interface OptionProps {
+type OptionProps = {
   title: string;
   /** A row with a note closes its list, and has no line below it. */
   note?: string;
   onPress: () => void;
   children?: ReactNode;
   testID: string;
-}
+};
 
 const Option = ({ title, note, children, ...pressable }: OptionProps) => (
   <Pressable accessibilityRole="button" {...pressable} style={[styles.row, styles.option, !note && styles.divided]}>

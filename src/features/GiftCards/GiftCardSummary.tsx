@@ -5,11 +5,11 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { replayClasses } from '@/services/replay/replayClasses';
 
-export interface SummarizedCard {
+export type SummarizedCard = {
   cardBackgroundImageUrl: string;
   descriptionValue: string;
   code: string;
-}
+};
 
 export function GiftCardSummary({ cardBackgroundImageUrl, descriptionValue, code }: SummarizedCard) {
   const { Container, Border } = useElements().theme.Color;

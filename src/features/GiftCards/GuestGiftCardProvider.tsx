@@ -1,12 +1,12 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-export interface GuestGiftCardContextValue {
+export type GuestGiftCardContextValue = {
   guestGiftCardFlowIsActive: boolean;
   giftCardCode: string | null;
   onGuestGiftCardAdded: (card: { giftCardCode: string }) => void;
   /** Ends the flow and forgets its code. */
   onGuestGiftCardAddedComplete: () => void;
-}
+};
 
 export const GuestGiftCardContext = createContext<GuestGiftCardContextValue>({
   guestGiftCardFlowIsActive: false,

@@ -8,13 +8,13 @@ import { testIDs } from '@/shared/testIDs';
 import { GiftCardSummary } from './GiftCardSummary';
 import { TextInput } from './TextInput';
 
-interface ShareEmailProps {
+type ShareEmailProps = {
   cardBackgroundImageUrl: string;
   cardValue: string;
   cardCode: string;
   validationError?: string;
   onConfirm: (email: string) => void;
-}
+};
 
 /** Asks for an address and hands it over as typed; checking and sending are its holder's work. */
 export function ShareEmail({

@@ -15,13 +15,13 @@ import { installedFamily } from '@/platform/fonts';
 import { SheetTextInput } from '@/platform/sheetInput';
 import { replayClasses } from '@/services/replay/replayClasses';
 
-interface GiftCardTextInputProps extends TextInputProps {
+type GiftCardTextInputProps = {
   label: string;
   validationError?: string;
   validationErrorTextStyle?: StyleProp<TextStyle>;
   /** For a field inside a tray, and only there. */
   useBottomSheetInput?: boolean;
-}
+} & TextInputProps;
 
 /** The field for a code or an address, neither of which a recording may show. */
 export function TextInput({

@@ -10,12 +10,12 @@ import { refreshWallet } from '@/services/wallet/refreshWallet';
 import { formatGiftCardCode } from './giftCardOverview';
 import { ADD_GIFT_CARD_TO_WALLET_MUTATION, REMOVE_GIFT_CARD_MUTATION, SHARE_GIFT_CARD_MUTATION } from './operations';
 
-export interface Failure {
+export type Failure = {
   ok: false;
   error: Error;
   /** Set where the server answered, but not with a success; absent where the request itself failed. */
   refusal?: ApiError;
-}
+};
 
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
 

@@ -16,7 +16,7 @@ import { pictureOf, type ImageFields } from '@/services/content/media';
 import { dispatchNavigationAction } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-interface ActionCardFields {
+type ActionCardFields = {
   eyebrow?: string;
   headline?: RichTextNode;
   subheadline?: RichTextNode;
@@ -27,7 +27,7 @@ interface ActionCardFields {
   campaignId?: string;
   campaignName?: string;
   metaProduct?: MetadataEntry[];
-}
+};
 
 export type ElementActionCard = ContentEntry<ActionCardFields>;
 

@@ -102,11 +102,11 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
   );
 }
 
-interface CarouselButtonProps {
+type CarouselButtonProps = {
   side: 'left' | 'right';
   isDisabled: boolean;
   onPress: () => void;
-}
+};
 
 function CarouselButton({ side, isDisabled, onPress }: CarouselButtonProps) {
   const colors = useTheme().feed.carousel;

@@ -7,7 +7,7 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { H2, H3, P } from '@/design/typography/headings';
 import { promotionValue, type OfferValue } from '@/shared/format/offerValue';
 
-export interface FeedOffer {
+export type FeedOffer = {
   id: string;
   displayName?: string | null;
   imageURL?: string | null;
@@ -16,14 +16,14 @@ export interface FeedOffer {
   expiration?: { format?: string | null } | null;
   isisConnection?: { isis: readonly unknown[] } | null;
   value: OfferValue;
-}
+};
 
-interface CardProps {
+type CardProps = {
   item: FeedOffer;
   handleNavigation: (id: string) => void;
   /** The safety block; shown where the item has a safety record. */
   children?: ReactNode;
-}
+};
 
 type OfferCardProps = CardProps & { redeemablePracticeComponent?: ReactNode; testID?: string };
 

@@ -6,16 +6,16 @@ import { navigate } from '@/services/navigation/navigation';
 import { isPdfUrl } from '@/shared/format/urls';
 import { testIDs } from '@/shared/testIDs';
 
-export interface ShortIsi {
+export type ShortIsi = {
   prescribingInformation?: { statementHTML?: string | null } | null;
   content?: { majorStatementFirstLineHTML?: string | null } | null;
-}
+};
 
-interface IsiBlockProps<Isi> {
+type IsiBlockProps<Isi> = {
   isi?: Isi | null;
   onLearnMore?: (isi: Isi) => void;
   styles?: TagStyles;
-}
+};
 
 const LEARN_MORE = '#learn-more';
 

@@ -10,7 +10,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { OfferDetailsHTMLContent } from './OfferDetailsHTMLContent';
 
-interface TermsAndConditionsProps {
+type TermsAndConditionsProps = {
   text?: string;
   /** In place of opening. */
   onPress?: () => void;
@@ -18,7 +18,7 @@ interface TermsAndConditionsProps {
   expand?: boolean;
   /** The wish to expand has been met. */
   onExpanded?: () => void;
-}
+};
 
 const ANCHOR = '#terms';
 

@@ -5,13 +5,13 @@ import { HtmlView, type BlockPlace } from '@/components/html/HtmlView';
 import { BaseText } from '@/design/typography/BaseText';
 import { testIDs } from '@/shared/testIDs';
 
-interface TermsAndConditionsHtmlParserProps {
+type TermsAndConditionsHtmlParserProps = {
   html: string;
   textColor?: string;
   /** The marker of unordered items. */
   listStyleType?: ReactNode;
   'data-testid'?: string;
-}
+};
 
 /** Terms whose lists are numbered and indented, up to three levels deep. */
 export function TermsAndConditionsHtmlParser({

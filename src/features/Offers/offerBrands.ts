@@ -1,10 +1,10 @@
 import { getHumanReadableBrandName } from '@/shared/wallet/brands';
 
 /** The safety information of one product that an offer covers. */
-export interface SafetyRecord {
+export type SafetyRecord = {
   name?: string | null;
   consumerContent?: { slug?: string | null } | null;
-}
+};
 
 type Records = readonly SafetyRecord[] | null;
 

@@ -67,12 +67,12 @@ function useImportantSafetyInformation() {
   return loading || error ? undefined : isiData;
 }
 
-interface ProfileProps {
+type ProfileProps = {
   profile: ProviderProfile;
   providerSlug: string;
   distance?: string;
   safety: ReturnType<typeof useImportantSafetyInformation>;
-}
+};
 
 function Profile({ profile, providerSlug, distance, safety }: ProfileProps) {
   const { providerId, location, contactInformation, businessHours, products, otherProducts, treatmentAreas } = profile;

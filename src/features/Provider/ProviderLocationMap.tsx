@@ -1,11 +1,11 @@
 import { MAP_DELTA, VeskMap } from '@/components/map/VeskMap';
 import type { Coordinates } from '@/platform/location/types';
 
-interface ProviderLocationMapProps {
+type ProviderLocationMapProps = {
   location: Coordinates;
   providerId: string;
   height: number;
-}
+};
 
 /** A still map with the provider's marker. */
 export function ProviderLocationMap({

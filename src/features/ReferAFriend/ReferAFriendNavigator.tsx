@@ -45,10 +45,10 @@ const subscreens = [
   },
 ] as const;
 
-interface SubscreenHeaderProps extends Pick<HeaderProps, 'title' | 'backTitle' | 'backButtonNavigation'> {
+type SubscreenHeaderProps = {
   headerTestID?: string;
   isKestrin: boolean;
-}
+} & Pick<HeaderProps, 'title' | 'backTitle' | 'backButtonNavigation'>;
 
 function ReferAFriendSubscreenHeader({ headerTestID, isKestrin, ...header }: SubscreenHeaderProps) {
   return <TierHeader {...header} isKestrinMember={isKestrin} testID={headerTestID} />;

@@ -19,11 +19,11 @@ const CODE_INFO_QUERY = graphql(`
   }
 `);
 
-interface Lookup {
+type Lookup = {
   isLoading: boolean;
   referralProfileData?: ResultOf<typeof CODE_INFO_QUERY>;
   referralErrorMessage?: string;
-}
+};
 
 function messageOf(error: Error) {
   const { code, friendlyMessage } = (CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions) || {};

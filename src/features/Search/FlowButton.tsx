@@ -8,14 +8,14 @@ import { ScrollView } from '@/platform/scrolling';
 
 import { isSelected, selecting, type SearchFilterOption, type UpdateSelection } from './criteria';
 
-interface FlowButtonProps {
+type FlowButtonProps = {
   label: string;
   /** The pill flips by itself, and follows this whenever it changes. */
   value: boolean;
   icon?: ReactNode;
   onPress: (isOn: boolean) => void;
   testID?: string;
-}
+};
 
 export function FlowButton({ label, value, icon, onPress, testID }: FlowButtonProps) {
   const colors = useTheme().providers.searchFilter;
@@ -46,11 +46,11 @@ export function FlowButton({ label, value, icon, onPress, testID }: FlowButtonPr
   );
 }
 
-interface FlowButtonContainerProps {
+type FlowButtonContainerProps = {
   items: SearchFilterOption[];
   selectedFilters: SearchFilterOption[];
   updateSelectedItems: UpdateSelection;
-}
+};
 
 export function FlowButtonContainer({ items, selectedFilters, updateSelectedItems }: FlowButtonContainerProps) {
   return (

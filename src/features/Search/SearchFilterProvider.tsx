@@ -12,11 +12,12 @@ const createOperations = (change: (changes: Partial<SearchCriteria>) => void) =>
   clearFilter: () => change(INITIAL_CRITERIA),
 });
 
-export interface SearchFilterContextValue extends SearchCriteria, ReturnType<typeof createOperations> {
+export type SearchFilterContextValue = {
   /** What can be chosen; empty until loaded. */
   productFilters: SearchFilterOption[];
   treatmentAreaFilters: SearchFilterOption[];
-}
+} & SearchCriteria &
+  ReturnType<typeof createOperations>;
 
 const SearchFilterContext = createContext<SearchFilterContextValue>({
   ...INITIAL_CRITERIA,

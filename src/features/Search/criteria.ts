@@ -1,19 +1,19 @@
 /** Two options are the same when their values are. */
-export interface SearchFilterOption {
+export type SearchFilterOption = {
   title: string;
   value: string;
   /** Products only, such as "consumer_velistra". */
   slugName?: string | null;
-}
+};
 
-export interface SearchCriteria {
+export type SearchCriteria = {
   /** The radius, in miles. */
   distance: number;
   products: SearchFilterOption[];
   treatmentAreas: SearchFilterOption[];
   moreFilters: SearchFilterOption[];
   sortColumn: { column: 'DEFAULT' | 'DISTANCE'; order: 'ASCENDING' };
-}
+};
 
 export const INITIAL_CRITERIA: SearchCriteria = {
   distance: 10,

@@ -5,7 +5,7 @@ import { RightArrowIcon } from '@/assets/icons/featureIcons';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { H6 } from '@/design/typography/headings';
 
-export interface BorderedProfileRowItem {
+export type BorderedProfileRowItem = {
   variant?: 'primary' | 'alternate';
   label: string;
   testID?: string;
@@ -13,7 +13,7 @@ export interface BorderedProfileRowItem {
   /** Takes the place of the arrow. */
   AccessoryComponent?: ComponentType;
   rowButtonDisabled?: boolean;
-}
+};
 
 /** The row of the help and legal pages and of the older settings list. */
 export function ProfileRow({ item }: { item: BorderedProfileRowItem }) {

@@ -17,9 +17,9 @@ const CODE_SIZE = 150;
 
 const QRCode = lazyScreen(async () => (await import('react-native-qrcode-svg')).default);
 
-interface KestrinHeaderButtonProps {
+type KestrinHeaderButtonProps = {
   profileDetails?: { phoneNumber?: string | null; loyalty?: TierLoyalty | null };
-}
+};
 
 /** Shows the code by which a front desk finds the member. */
 export function KestrinHeaderButton({ profileDetails }: KestrinHeaderButtonProps) {

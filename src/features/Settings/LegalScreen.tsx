@@ -14,7 +14,7 @@ import { profileLinkEvent } from './profileEvents';
 
 const { screens } = AnalyticsConstants;
 
-interface LegalLink {
+type LegalLink = {
   label: string;
   /** The link's name in the reports. */
   trackedText: string;
@@ -22,7 +22,7 @@ interface LegalLink {
   page: string;
   testID: string;
   open: () => void;
-}
+};
 
 const links: LegalLink[] = [
   {

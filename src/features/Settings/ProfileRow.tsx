@@ -5,7 +5,7 @@ import { RightChevron } from '@/assets/icons/icons';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 
-export interface ProfileRowItem {
+export type ProfileRowItem = {
   /** Unique in the list. */
   key?: string;
   label: string;
@@ -14,14 +14,14 @@ export interface ProfileRowItem {
   /** Takes the place of the chevron. */
   AccessoryComponent?: ComponentType;
   rowButtonDisabled?: boolean;
-}
+};
 
-interface ProfileRowProps {
+type ProfileRowProps = {
   item: ProfileRowItem;
   /** The last row does something instead of leading on: it has no chevron. */
   lastItem?: boolean;
   lastItemColor?: string;
-}
+};
 
 /** The row of the profile tab and the settings centre. */
 export function ProfileRow({ item, lastItem = false, lastItemColor }: ProfileRowProps) {

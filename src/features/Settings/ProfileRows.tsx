@@ -5,13 +5,13 @@ import { veskColors } from '@/design/theme/veskColors';
 
 import { ProfileRow, type ProfileRowItem } from './ProfileRow';
 
-interface ProfileRowsProps {
+type ProfileRowsProps = {
   items: ProfileRowItem[];
   /** How far the lines between the rows keep from the sides. */
   inset: DimensionValue;
   /** Draws the last row as an action, in this colour. */
   lastItemColor?: string;
-}
+};
 
 export function ProfileRows({ items, inset, lastItemColor }: ProfileRowsProps) {
   return items.map((item, index) => {

@@ -9,12 +9,12 @@ import { TREMACOR_URLS } from '@/services/config/links';
 import { navigate } from '@/services/navigation/navigation';
 import { testIDs } from '@/shared/testIDs';
 
-interface ViewOurPrivacyStatementProps {
+type ViewOurPrivacyStatementProps = {
   pageVariant: 'primary' | 'alternate';
   style?: StyleProp<ViewStyle>;
   /** Reports each tap as made on this screen. */
   linkPressSegmentSiteNavigated?: { screen: string };
-}
+};
 
 const TEXT = 'Privacy Statement';
 

@@ -1,13 +1,13 @@
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 
-interface ProfileLink {
+type ProfileLink = {
   text: string;
   explainer: string;
   /** The names of the two pages in the reports. */
   from: string;
   to: string;
-}
+};
 
 /** "Site Navigated", for a row of the profile's lists. */
 export const profileLinkEvent = ({ text, explainer, from, to }: ProfileLink) => ({

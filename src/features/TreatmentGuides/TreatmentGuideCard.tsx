@@ -9,7 +9,7 @@ import { slugify } from '@/shared/format/text';
 
 import { cropFor } from './guideImage';
 
-interface TreatmentGuideCardProps {
+type TreatmentGuideCardProps = {
   treatmentGuideCard: {
     image: { src: string; alt?: string; disclaimer?: string };
     title: { source: string };
@@ -20,7 +20,7 @@ interface TreatmentGuideCardProps {
   children?: ReactNode;
   /** Of the picture's pressable area. */
   testID?: string;
-}
+};
 
 export const TreatmentGuideTitle = ({ title, textColor }: { title: string; textColor: string }) => (
   <HeadlineExtraSmallMedium style={[styles.title, { color: textColor }]}>{title}</HeadlineExtraSmallMedium>

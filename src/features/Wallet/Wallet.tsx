@@ -21,7 +21,7 @@ const DARK_GRADIENT = [
   veskColors.blackOpaque,
 ] as const;
 
-interface WalletProps {
+type WalletProps = {
   pointsCards?: CardRecord[];
   pointsLoading?: boolean;
   showMorePointsButton?: boolean;
@@ -54,7 +54,7 @@ interface WalletProps {
   financingPatient?: FinancingPatient;
   financingLoading?: boolean;
   hasFinancingError?: boolean;
-}
+};
 
 /** The four sections, those that hold something first. */
 export function Wallet(props: WalletProps) {

@@ -21,13 +21,13 @@ export function ItemLoader({ shape, hasChevron, testID }: { shape: RowShape; has
   );
 }
 
-interface ListLoaderProps {
+type ListLoaderProps = {
   shape: RowShape;
   /** For each row, whether it ends in a chevron. */
   chevrons: boolean[];
   testID: string;
   buttonTestID: string;
-}
+};
 
 /** The outline of a history's first page and of its button. */
 export function ListLoader({ shape, chevrons, testID, buttonTestID }: ListLoaderProps) {

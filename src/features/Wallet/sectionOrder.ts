@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-interface Holdings {
+type Holdings = {
   anyOffers: boolean;
   anyGiftCards: boolean;
   isShowingFinancingCard: boolean;
-}
+};
 
 /** By what the member holds, offers counting first. Points always lead. */
 const ORDERS = {

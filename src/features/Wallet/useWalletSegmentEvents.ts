@@ -9,10 +9,10 @@ import {
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { toJson } from '@/services/logging/log';
 
-interface Member {
+type Member = {
   consumerTier?: string | null;
   availableBalance?: number | null;
-}
+};
 
 const labels = (activator: string, explainer: string) =>
   eventLabels({ activator, explainer, user_status: AnalyticsConstants.userStatus.loggedIn });

@@ -1,4 +1,4 @@
-export interface CrashReports {
+export type CrashReports = {
   /** Whom the following crashes happen to; an empty id for a visitor. */
   setUserId(id: string): void;
-}
+};

@@ -1,5 +1,5 @@
 /** An event on its way through the plugins, which may change it in place. */
-export interface PipelineEvent {
+export type PipelineEvent = {
   type: 'track' | 'screen' | 'identify' | 'group' | 'alias';
   /** The name of a track event. */
   event?: string;
@@ -13,19 +13,19 @@ export interface PipelineEvent {
   traits?: Record<string, unknown>;
   context?: Record<string, unknown>;
   externalIds?: { collection: string; encoding: string; id: string; type: string }[];
-}
+};
 
-export interface PipelinePlugin {
+export type PipelinePlugin = {
   /** All enrichment runs before any destination receives the event. */
   type: 'enrichment' | 'destination';
   key: string;
   execute(event: PipelineEvent): PipelineEvent;
-}
+};
 
 /** Services with a destination plugin of their own maker's. */
 export type DestinationName = 'firebase' | 'braze' | 'fullStory';
 
-export interface EventPipelineSettings {
+export type EventPipelineSettings = {
   writeKey: string;
   trackAppLifecycleEvents: boolean;
   trackDeepLinks: boolean;
@@ -34,9 +34,9 @@ export interface EventPipelineSettings {
   /** … and at the latest after this many seconds. */
   flushInterval: number;
   debug: boolean;
-}
+};
 
-export interface EventPipelineClient {
+export type EventPipelineClient = {
   identify(userId?: string, traits?: Record<string, unknown>): Promise<void>;
   screen(name: string, properties?: Record<string, unknown>): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
@@ -47,6 +47,6 @@ export interface EventPipelineClient {
   /** Resolves once the id of the earlier launches is restored. */
   whenReady(): Promise<void>;
   anonymousId(): string;
-}
+};
 
 export type CreateEventPipelineClient = (settings: EventPipelineSettings) => EventPipelineClient;

@@ -1,4 +1,4 @@
-export interface FlagClient {
+export type FlagClient = {
   /** Resolves with the flags at hand; rejects when they have not come in time. */
   ready(): Promise<void>;
   /** The configurations are JSON texts. */
@@ -6,21 +6,21 @@ export interface FlagClient {
     names: string[],
     attributes?: Record<string, string>,
   ): Record<string, { treatment: string; config: string | null }>;
-}
+};
 
-export interface FlagFactory {
+export type FlagFactory = {
   /** Without a key the client of the factory's own visitor; one client for each key. */
   client(key?: string): FlagClient;
   manager(): FlagManager;
   destroy(): Promise<void>;
-}
+};
 
-export interface FlagManager {
+export type FlagManager = {
   /** The flags that the service holds. */
   names(): string[];
-}
+};
 
-export interface FlagServiceSettings {
+export type FlagServiceSettings = {
   sdk: string;
   events: string;
   clientKey: string;
@@ -28,4 +28,4 @@ export interface FlagServiceSettings {
   /** In seconds. */
   readyTimeout: number;
   onImpression: (flag: string, treatment: string) => void;
-}
+};

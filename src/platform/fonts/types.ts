@@ -1,4 +1,4 @@
-export interface Fonts {
+export type Fonts = {
   /** The name by which this platform finds a font family of the design. */
   installedFamily: (family: string) => string;
-}
+};

@@ -4,11 +4,11 @@ import { panned, zoomed, type Camera, type Point } from './camera';
 const DRAG_THRESHOLD = 4;
 const WHEEL_REST = 200;
 
-interface Gestures {
+type Gestures = {
   read: () => Camera;
   onMove: (camera: Camera) => void;
   onEnd: (camera: Camera) => void;
-}
+};
 
 /** Drag, wheel and double click on a map. Gives the way to stop. */
 export function listenForGestures(element: HTMLElement, { read, onMove, onEnd }: Gestures) {

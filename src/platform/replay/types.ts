@@ -1,5 +1,5 @@
 /** Recordings of what a member sees and does, for support and design. */
-export interface Replay {
+export type Replay = {
   whenReady(): Promise<void>;
   /** The running session's id; nothing when none is recorded. */
   readSession(): Promise<string | null>;
@@ -9,4 +9,4 @@ export interface Replay {
   anonymize(): void;
   /** Starts a new recording. */
   restart(): void;
-}
+};

@@ -2,11 +2,11 @@ import { calculateClosestIndexToContentOffset } from './closestIndex';
 
 export type ScrollPhase = 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd';
 
-interface Owner {
+type Owner = {
   report: (phase: ScrollPhase) => void;
   /** Where a horizontal view may rest; nothing where it may rest anywhere. */
   getSnapOffsets: () => readonly number[] | undefined;
-}
+};
 
 const REST_MS = 80;
 const REST_FRAMES = 4;

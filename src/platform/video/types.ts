@@ -1,20 +1,20 @@
 import type { Ref } from 'react';
 
-export interface VideoHandle {
+export type VideoHandle = {
   seekTo: (seconds: number) => void;
-}
+};
 
-export interface VideoProgress {
+export type VideoProgress = {
   time: number;
   /** 0 until it is known. */
   duration: number;
-}
+};
 
-export interface VideoSurfaceProps {
+export type VideoSurfaceProps = {
   ref?: Ref<VideoHandle>;
   src: string;
   isPlaying: boolean;
   onProgress: (progress: VideoProgress) => void;
   onEnd: () => void;
   onError: (error: unknown) => void;
-}
+};

@@ -11,14 +11,14 @@ import { segmentService } from './analyticsService';
 import { normalizeTraits, type AnalyticsIdentifyOptions, type AnalyticsIdentifyTraits } from './identifyTraits';
 import type { TrackingPlanClient } from './TrackingPlanClient';
 
-export interface AnalyticsContextValue {
+export type AnalyticsContextValue = {
   identify: (traits: AnalyticsIdentifyTraits, options?: AnalyticsIdentifyOptions) => void;
   screen: (name: string) => void;
   /** Send an event with `track()?.siteNavigated({ … })`; before analytics has started it is dropped. */
   track: () => TrackingPlanClient | undefined;
   /** At logout: forgets the member and draws a new anonymous id. */
   reset: () => Promise<void>;
-}
+};
 
 export const AnalyticsContext = createContext<AnalyticsContextValue>({
   identify: () => {},

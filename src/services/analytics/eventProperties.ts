@@ -5,7 +5,7 @@ type Details = Record<string, unknown>;
  * What an event of the tracking plan carries. The labels come from the vocabulary, unless a screen
  * composes them. A new event-specific field gets its line here.
  */
-export interface AnalyticsEventProperties {
+export type AnalyticsEventProperties = {
   event?: {
     action_source?: Text;
     /** The logout's name for `action_source`. */
@@ -145,4 +145,4 @@ export interface AnalyticsEventProperties {
   view_type?: Text;
   /** The push primer's spelling. */
   viewType?: Text;
-}
+};

@@ -1,4 +1,4 @@
-export interface AnalyticsIdentifyTraits {
+export type AnalyticsIdentifyTraits = {
   /** The member id. */
   vesk_id?: string | null;
   vesk_first_name?: string | null;
@@ -14,12 +14,12 @@ export interface AnalyticsIdentifyTraits {
   vesk_accepted_sms?: boolean;
   vesk_accepted_promotions_email?: boolean;
   [trait: string]: unknown;
-}
+};
 
-export interface AnalyticsIdentifyOptions {
+export type AnalyticsIdentifyOptions = {
   /** Leaves `phone` and `email` out, by which other systems would find the person. */
   skipVeskPhoneAndEmailNormalization?: boolean;
-}
+};
 
 const UNSPECIFIED = 'unspecified';
 const GENDER_LETTERS: Record<string, string> = { MALE: 'm', FEMALE: 'f', OTHER: 'o' };

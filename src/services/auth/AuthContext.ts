@@ -6,16 +6,16 @@ import type { BiometricsSegmentEventType } from './biometricLogin';
 
 export type AuthType = 'none' | 'signIn' | 'new';
 
-export interface Credentials {
+export type Credentials = {
   username: string;
   password: string;
-}
+};
 
 export type ResetLocation = {
   [Name in RootRouteName]: { screen: Name; params?: RootStackParams[Name] };
 }[RootRouteName];
 
-export interface AuthContextValue {
+export type AuthContextValue = {
   /** The check of the stored session has begun. */
   startedInitialization: boolean;
   /** The check of the stored session has its answer. */
@@ -37,7 +37,7 @@ export interface AuthContextValue {
   biometricsAuth: () => Promise<void>;
   authorizeCredentials: (credentials: Credentials) => Promise<boolean>;
   finishSigningInWithBiometrics: () => void;
-}
+};
 
 const doNothing = () => {};
 

@@ -21,12 +21,12 @@ export type AuthEvent =
   | { type: 'LOGIN_SUCCESS'; sessionToken?: string }
   | { type: 'LOGOUT_STARTED'; signOutWithResetLocation?: ResetLocation };
 
-interface AuthMachineContext {
+type AuthMachineContext = {
   sessionToken: string | null;
   signOutWithResetLocation: ResetLocation | null;
   /** How the sign-in under way came about; a password sign-in does not say. */
   segmentEventType?: BiometricsSegmentEventType;
-}
+};
 
 type ServiceInput = { context: AuthMachineContext; event: AuthEvent };
 

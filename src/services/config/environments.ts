@@ -31,12 +31,12 @@ export const webUrls: Record<string, string | undefined> = {
   production: webUrl('production'),
 };
 
-export interface OktaConfig {
+export type OktaConfig = {
   issuer: string;
   url: string;
   clientId: string;
   nativeClientId: string;
-}
+};
 
 function oktaConfig(environment: EnvironmentName): OktaConfig {
   const url = programmeOrigin('auth', environment);

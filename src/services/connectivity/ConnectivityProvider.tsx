@@ -8,11 +8,11 @@ import { logInfo } from '@/services/logging/log';
 import { isNetworkError } from './isNetworkError';
 import { addDelayed, addFailed, failedQueryNames, NO_TROUBLE, type TroubledOperations } from './operationRegistry';
 
-export interface ConnectivityContextValue extends ConnectivityCallbacks {
+export type ConnectivityContextValue = {
   isConnected: boolean;
   /** Some operation was slow, ran long or timed out. */
   isSlowConnection: boolean;
-}
+} & ConnectivityCallbacks;
 
 const doNothing = () => {};
 
@@ -28,13 +28,13 @@ export const ConnectivityContext = createContext<ConnectivityContextValue>({
 export const useConnectivity = () => use(ConnectivityContext);
 
 /** What the sheet that tells the member of trouble reads and does. */
-export interface ConnectivityTroubleContextValue {
+export type ConnectivityTroubleContextValue = {
   hasTrouble: boolean;
   hasFailedQueries: boolean;
   /** Sends the failed queries again and forgets all trouble; does nothing while there is no connection. */
   retryOperations: () => Promise<void>;
   forgetOperations: () => void;
-}
+};
 
 export const ConnectivityTroubleContext = createContext<ConnectivityTroubleContextValue>({
   hasTrouble: false,

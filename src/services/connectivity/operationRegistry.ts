@@ -1,18 +1,18 @@
 import type { OperationType } from '@/services/graphql/networkStatusLink';
 
-export interface FailedOperation {
+export type FailedOperation = {
   operationName: string;
   operationType: OperationType;
   error: unknown;
-}
+};
 
 /** Operations that had trouble with the connection since the last retry. */
-export interface TroubledOperations {
+export type TroubledOperations = {
   slow: string[];
   timedOut: string[];
   longRunning: string[];
   failed: FailedOperation[];
-}
+};
 
 export const NO_TROUBLE: TroubledOperations = { slow: [], timedOut: [], longRunning: [], failed: [] };
 

@@ -1,19 +1,19 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-interface ConsumerIds {
+type ConsumerIds = {
   /** The member id, known once the profile has loaded. */
   veskId: string | undefined;
   /** The id that analytics gave this installation. */
   anonymousId: string | null;
-}
+};
 
-interface ConsumerIdOperations {
+type ConsumerIdOperations = {
   setVeskId: (id: string | undefined) => void;
   /** The member id at the moment of the call, for code that outlives a render. */
   getVeskId: () => string | undefined;
   setAnonymousId: (id?: string | null) => void;
   clearConsumerIds: () => void;
-}
+};
 
 export type ConsumerIdContextValue = ConsumerIds & ConsumerIdOperations;
 

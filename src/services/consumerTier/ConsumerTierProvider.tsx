@@ -27,11 +27,11 @@ const CONSUMER_TIER_QUERY = graphql(`
   }
 `);
 
-export interface ConsumerTierContextValue {
+export type ConsumerTierContextValue = {
   tier?: string;
   isKestrin: boolean;
   refetchConsumerTier: () => void;
-}
+};
 
 export const ConsumerTierContext = createContext<ConsumerTierContextValue | undefined>(undefined);
 

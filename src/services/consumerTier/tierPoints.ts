@@ -1,5 +1,5 @@
 /** What a member's points record says about the way to the top tier. */
-export interface TierPoints {
+export type TierPoints = {
   id?: string;
   tier?: string | null;
   /** Earned in this calendar year. */
@@ -7,8 +7,8 @@ export interface TierPoints {
   tierThreshold?: number | null;
   /** Written "MM.DD.YY". */
   tierMemberSince?: { format?: string | null } | null;
-}
+};
 
-export interface TierLoyalty {
+export type TierLoyalty = {
   points?: TierPoints | null;
-}
+};

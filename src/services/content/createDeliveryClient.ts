@@ -2,17 +2,17 @@ import { appFetch } from '@/platform/fetch';
 
 import type { ContentEntry, ContentEntryCollection, ContentQuery } from './contentEntry';
 
-export interface DeliveryClient {
+export type DeliveryClient = {
   getEntries: (query: ContentQuery) => Promise<ContentEntryCollection>;
   getEntry: (id: string) => Promise<Partial<ContentEntry>>;
-}
+};
 
-interface DeliverySettings {
+type DeliverySettings = {
   host: string;
   spaceId?: string;
   environment?: string;
   accessToken?: string;
-}
+};
 
 type Item = { sys: { id: string; type: string; linkType?: string } };
 type Answer = ContentEntryCollection & { includes?: Record<string, Item[]> };

@@ -3,7 +3,7 @@ import type { RichTextNode } from '@vesk/content/types';
 import type { Linked } from './contentEntry';
 
 /** How the picture service describes a picture or a video. */
-export interface MediaRecord {
+export type MediaRecord = {
   /** In the format and quality that suit the reader. */
   secure_url?: string;
   /** As it was uploaded. */
@@ -11,19 +11,19 @@ export interface MediaRecord {
   public_id?: string;
   version?: number;
   format?: string;
-}
+};
 
-export interface ImageFields {
+export type ImageFields = {
   cloudinaryImage?: MediaRecord[] | null;
   alt?: string | null;
   disclaimer?: RichTextNode;
   disclaimerTextColor?: string;
-}
+};
 
-export interface VideoFields {
+export type VideoFields = {
   cloudinaryVideo?: MediaRecord[];
   poster?: Linked<ImageFields>;
-}
+};
 
 /** The address and the description of a linked picture; empty texts where it has none. */
 export const pictureOf = (

@@ -10,14 +10,14 @@ import { contentfulDeliveryClient } from './deliveryClients';
 /** The answer, the message of a failure, and whether the first answer is still on its way. */
 type Result = [data: ContentEntryCollection | null, error: string | null, isLoading: boolean];
 
-interface Request {
+type Request = {
   /** The code id or slug. */
   value: string;
   contentType: string;
   skip: boolean;
-}
+};
 
-export interface Rules {
+export type Rules = {
   /** The app's own reader unless given. */
   client?: DeliveryClient;
   filter: 'fields.codeId' | 'fields.slug';
@@ -28,7 +28,7 @@ export interface Rules {
   keepsData?: boolean;
   /** Goes back to loading as soon as something else is asked for. */
   dropsOldAnswer?: boolean;
-}
+};
 
 /** Counts how often the connection came back after a failure. */
 function useRetryCount(hasFailed: boolean) {

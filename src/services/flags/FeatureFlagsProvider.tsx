@@ -12,7 +12,7 @@ import {
 } from './featureFlags';
 import { splitService } from './splitService';
 
-export interface FeatureFlagsContextValue extends FeatureFlags {
+export type FeatureFlagsContextValue = {
   /** The flags are evaluated, or the flag service has been given up on. */
   splitIsEnabled: boolean;
   /** The same for the flags of the known member. */
@@ -22,7 +22,7 @@ export interface FeatureFlagsContextValue extends FeatureFlags {
   fetchFeatureFlags: (attributes?: TargetingAttributes) => void;
   /** At logout: back to the defaults, until the next visitor's flags are there. */
   resetFeatureFlags: () => void;
-}
+} & FeatureFlags;
 
 export const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
   ...FeatureFlagsSupportedSplits,

@@ -1,4 +1,4 @@
-export interface FeatureFlagConfig {
+export type FeatureFlagConfig = {
   /** Lowest app version for which the flag may be on. */
   versionAvailable?: string;
   /** `settings_mandatoryVersion_mobile`: app versions below it must update. */
@@ -8,7 +8,7 @@ export interface FeatureFlagConfig {
   /** `consumer_telehealthProviders_mobile` */
   providers?: { name: string; link: string; logo: string }[];
   [key: string]: unknown;
-}
+};
 
 /**
  * A flag that is on without `versionAvailable` reads as plain `false`. It is typed so that

@@ -1,13 +1,13 @@
 export const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
 
 /** The error record with which the programme's API answers a refused request. */
-export interface ApiError {
+export type ApiError = {
   code?: string | null;
   /** For the log. */
   message?: string | null;
   /** For the member. */
   friendlyMessage?: string | null;
-}
+};
 
 /** A refusal of the API, with the message that the member may read. */
 export class VeskGeneralError extends Error {

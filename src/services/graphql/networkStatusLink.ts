@@ -3,19 +3,19 @@ import { Kind, type DocumentNode } from 'graphql';
 
 export type OperationType = 'query' | 'mutation' | 'subscription';
 
-export interface ConnectivityCallbacks {
+export type ConnectivityCallbacks = {
   handleSlowRequest: (operationName: string) => void;
   handleTimeout: (operationName: string) => void;
   handleLongRunningRequest: (operationName: string) => void;
   handleOperationFailed: (operationName: string, operationType: OperationType, error: unknown) => void;
-}
+};
 
-interface NetworkStatusHandlers {
+type NetworkStatusHandlers = {
   onSlowRequest: ConnectivityCallbacks['handleSlowRequest'];
   onTimeout: ConnectivityCallbacks['handleTimeout'];
   onLongRunningRequest: ConnectivityCallbacks['handleLongRunningRequest'];
   onOperationFailed: ConnectivityCallbacks['handleOperationFailed'];
-}
+};
 
 const SLOW_MS = 10000;
 const TIMEOUT_MS = 60000;

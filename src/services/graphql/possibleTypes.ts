@@ -1,8 +1,8 @@
 import contentTypes from '../../../schema/introspectionResult.json';
 
-interface SchemaDescription {
+type SchemaDescription = {
   __schema: { types: { kind: string; name: string; possibleTypes?: { name: string }[] | null }[] };
-}
+};
 
 /** The members of each union and interface, in the form that the cache asks for. */
 export function transformIntrospectionResultToPossibleTypes({ __schema }: SchemaDescription) {

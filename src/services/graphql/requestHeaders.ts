@@ -1,10 +1,10 @@
 import type { RequestHeaders } from './createApolloClient';
 
-interface Identity {
+type Identity = {
   veskId?: string;
   anonymousId: string | null;
   accessToken?: string;
-}
+};
 
 function getDefaultHeaders({ veskId, anonymousId }: Identity): RequestHeaders {
   if (!anonymousId) return {};

@@ -5,7 +5,7 @@ import { useState } from 'react';
 /** The first page, and the step by which the list grows. */
 export const INITIAL_ITEMS_NUMBER = 5;
 
-interface Paging<Data, Variables, Row> {
+type Paging<Data, Variables, Row> = {
   /** The variables that ask for the first so many rows. */
   variablesFor: (count: number) => Variables;
   read: (data: Data) => { rows?: readonly Row[] | null; total?: number | null };
@@ -13,9 +13,9 @@ interface Paging<Data, Variables, Row> {
   isShown?: (row: Row) => boolean;
   /** For a list that can't shrink: an answer without rows leaves those that are shown. */
   keepsRows?: boolean;
-}
+};
 
-export interface PagedResult<Row> {
+export type PagedResult<Row> = {
   /** The rows of the last answer. They stay while more are fetched, and go when a request fails. */
   data: Row[] | undefined;
   loading: boolean;
@@ -24,7 +24,7 @@ export interface PagedResult<Row> {
   hasMore: boolean;
   isLoadingMore: boolean;
   loadMore: () => void;
-}
+};
 
 /** A list that grows by five rows at a time. The API knows no offset here, so each page brings the whole list again. */
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(

@@ -4,20 +4,20 @@ import type { LinkParams } from '@/platform/links/types';
 
 import { branchPrefixes, endsHost } from './links';
 
-export interface BranchState {
+export type BranchState = {
   /** The deep-link service has reported its first opening. */
   branchIsReady: boolean;
   /** What led to the app last, until somebody takes it. */
   branchParams?: LinkParams;
   /** Why the service could not tell where its link leads, until somebody takes it. */
   branchError?: { message: string; branchUrl: string };
-}
+};
 
-export interface BranchContextValue extends BranchState {
+export type BranchContextValue = {
   clearBranchParams: () => void;
   /** Whether the deep-link service has to say where this address leads. */
   isBranchLink: (url: string) => boolean;
-}
+} & BranchState;
 
 export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url.split(prefix).slice(1).some(endsHost));
 

@@ -1,10 +1,10 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-export interface CachedLoggedOutUrlContextValue {
+export type CachedLoggedOutUrlContextValue = {
   /** The link that waits until the member is logged in and has answered the terms on screen. */
   cachedLoggedOutURL?: string;
   setCachedLoggedOutURL: (url: string | undefined) => void;
-}
+};
 
 export const CachedLoggedOutUrlContext = createContext<CachedLoggedOutUrlContextValue>({
   setCachedLoggedOutURL: () => {},

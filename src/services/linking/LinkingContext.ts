@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-export interface LinkingContextValue {
+export type LinkingContextValue = {
   /** False while a link may still have to be followed: until the first screen stands, and while one waits for a login. */
   linkingCompleted: boolean;
   /** A link that was kept until the login leads to a screen that reports the login itself. */
@@ -11,7 +11,7 @@ export interface LinkingContextValue {
   resetLinking: () => void;
   getCurrentPath: () => string;
   onNavigationReady: () => void;
-}
+};
 
 const doNothing = () => {};
 

@@ -16,11 +16,11 @@ export async function openUrl(url: string) {
 
 export const openPhoneCall = (number: string | number) => openUrl(`tel:${number}`);
 
-interface Place {
+type Place = {
   name: string;
   latitude: number;
   longitude: number;
-}
+};
 
 export const openMapDirectionsUrl = ({ name, latitude, longitude }: Place) =>
   openUrl(`${settings.outsidePages.maps}?q=${encodeURIComponent(name)}&sll=${latitude},${longitude}`);

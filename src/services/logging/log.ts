@@ -4,12 +4,12 @@ import { monitoring } from './monitoring';
 import { otaUpdateConfig } from './otaUpdateConfig';
 import { withoutAnswers } from './withoutAnswers';
 
-export interface LogOptions {
+export type LogOptions = {
   /** By convention `component` and `action`, and what else helps to understand the record. */
   tags?: Attributes;
   /** Drops the record. */
   localOnly?: boolean;
-}
+};
 
 const UNKNOWN_ERROR = 'Unknown Error';
 

@@ -4,7 +4,7 @@ import type { Attributes } from '@/platform/monitoring/types';
 
 import { logInfo, logWarn } from './log';
 
-interface QueryLog {
+type QueryLog = {
   message: string;
   component: string;
   /** Says in the warning what could not be fetched. */
@@ -12,7 +12,7 @@ interface QueryLog {
   /** Further tags of the two records. */
   completed?: Attributes;
   failed?: Attributes;
-}
+};
 
 /** Logs how each request of a query ends: an answer at info level, a failure as a warning. */
 export function useQueryLog(

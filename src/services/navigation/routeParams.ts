@@ -219,7 +219,8 @@ export type Destination<Name extends RouteName = RouteName> = Name extends unkno
 
 declare global {
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- this is how `useNavigation()` learns the routes
+    // It extends the library's own, which is how `useNavigation()` learns the routes.
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type, @typescript-eslint/consistent-type-definitions
     interface RootParamList extends RouteParams {}
   }
 }

@@ -12,7 +12,7 @@ import { logError, updateDataDogUserSession } from '@/services/logging/log';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { PUSH_PERMISSIONS_REQUESTED } from '@/services/storedValues/keys';
 
-export interface PushNotificationsContextValue {
+export type PushNotificationsContextValue = {
   /** Makes the system's request, at most once per installation. */
   requestPermissions: () => Promise<void>;
   /** Offers the way to the app's page in the system settings. */
@@ -22,7 +22,7 @@ export interface PushNotificationsContextValue {
   enableInAppMessages: () => void;
   /** None until the first check has ended. */
   permissionsResult?: NotificationPermission;
-}
+};
 
 const doNothing = () => {};
 

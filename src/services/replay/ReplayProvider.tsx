@@ -3,12 +3,12 @@ import { createContext, use, useEffect, type ReactNode } from 'react';
 import { replay } from '@/platform/replay';
 import { logError } from '@/services/logging/log';
 
-export interface ReplayContextValue {
+export type ReplayContextValue = {
   event: (name: string, pageStr: string, properties: Record<string, unknown>) => void;
   identify: (id: string) => void;
   /** Forgets the member and starts a new recording. */
   anonymize: () => void;
-}
+};
 
 export const ReplayContext = createContext<ReplayContextValue>({
   event: () => {},

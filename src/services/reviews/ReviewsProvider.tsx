@@ -5,12 +5,12 @@ import { logError } from '@/services/logging/log';
 
 import { getLastReviewAsk, mayAskForReview, nextReviewAsk, setLastReviewAsk, type ReviewAsk } from './reviewAsk';
 
-export interface ReviewsContextValue {
+export type ReviewsContextValue = {
   /** Whether a happy moment may end in a request for a store review; false until that is known. */
   shouldRequestReviewOnAction: boolean;
   /** Asks, if the last ask lies far enough back. */
   requestReview: () => void;
-}
+};
 
 export const ReviewsContext = createContext<ReviewsContextValue>({
   shouldRequestReviewOnAction: false,

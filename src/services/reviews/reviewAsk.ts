@@ -2,11 +2,11 @@ import { REVIEW_ASK } from '@/services/storedValues/keys';
 import { getStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 
 /** The app's last request for a store review. */
-export interface ReviewAsk {
+export type ReviewAsk = {
   lastDate: Date;
   /** How many asks the current run of asks holds, 1 to 3. */
   currentCount: number;
-}
+};
 
 const LONGEST_RUN = 3;
 const MONTHS_BETWEEN_ASKS = 3;

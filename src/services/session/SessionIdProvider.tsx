@@ -6,12 +6,12 @@ import { sessionIdPlugin } from '@/services/analytics/plugins/sessionId';
 
 const RENEWAL_MS = 120_000;
 
-export interface SessionIdContextValue {
+export type SessionIdContextValue = {
   sessionId?: string;
   /** Sets the id that is held here; events keep the one they have. */
   setSessionId: (id: string) => void;
   clearSessionId: () => void;
-}
+};
 
 export const SessionIdContext = createContext<SessionIdContextValue>({
   setSessionId: () => {},

@@ -6,13 +6,13 @@ import { getStoredValue, saveStoredValue } from './storedValues';
 
 type Values = Record<string, unknown>;
 
-export interface AsyncStorageContextValue {
+export type AsyncStorageContextValue = {
   /** What screens have loaded or changed so far; not the whole store. */
   values: Values;
   setValue: (key: string, value: unknown) => void;
   /** The value at the moment of the call. */
   getValue: (key: string) => unknown;
-}
+};
 
 export const AsyncStorageContext = createContext<AsyncStorageContextValue>({
   values: {},

@@ -3,11 +3,11 @@ import { createContext, use, type ReactNode } from 'react';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { WALLET_BANNER_SHOW_DOLLARS } from '@/services/storedValues/keys';
 
-export interface WalletContextValue {
+export type WalletContextValue = {
   /** The wallet's banner shows dollars, not points. */
   showDollars: boolean;
   setShowDollars: (value: boolean | ((current: boolean | undefined) => boolean)) => void;
-}
+};
 
 export const WalletContext = createContext<WalletContextValue>({
   showDollars: false,

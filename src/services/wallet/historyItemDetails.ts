@@ -1,23 +1,23 @@
 import type { RichTextNode } from '@vesk/content/types';
 
-export interface DetailsRow {
+export type DetailsRow = {
   label: string;
   value?: string;
   /** The treatment areas of a product. */
   subItems?: readonly { id: string; name: string }[];
-}
+};
 
-export interface DetailsSection {
+export type DetailsSection = {
   title: string;
   data: DetailsRow[];
-}
+};
 
-export interface PointAward {
+export type PointAward = {
   name: string;
   products: readonly { id: string; displayName: string | null }[];
-}
+};
 
-export interface PointsCapWarning {
+export type PointsCapWarning = {
   duration?: { expression: string | null } | null;
   product?: { displayName: string | null; unit?: { single: string | null; plural: string | null } | null } | null;
   /** For one unit. */
@@ -25,15 +25,15 @@ export interface PointsCapWarning {
   quantity?: number | null;
   totalPoints?: number | null;
   totalPointsWithheldByUniversalPointsCapPerProduct?: number | null;
-}
+};
 
-export interface SafetyCopy {
+export type SafetyCopy = {
   topCopy?: RichTextNode;
   bottomCopy?: RichTextNode;
-}
+};
 
 /** All that the details of a visit show. The row that opens them hands it over whole. */
-export interface HistoryItemDetailsParams {
+export type HistoryItemDetailsParams = {
   fields: { date: string; practiceOrMigration: string; value: number; status: string; type?: string };
   /** Date and location. */
   contentData: DetailsSection[];
@@ -43,4 +43,4 @@ export interface HistoryItemDetailsParams {
   warningTotalPointsWithheldByUniversalPointsCap?: number | null;
   isPatientTransaction: boolean;
   contentfulContent?: SafetyCopy;
-}
+};

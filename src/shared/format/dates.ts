@@ -15,11 +15,11 @@ export const API_MONTHS = months.map((name) => name.toUpperCase() as ApiMonth);
 
 export const longestMonthLength = (month: ApiMonth) => MONTH_LENGTHS[API_MONTHS.indexOf(month)]!;
 
-export interface Birthday {
+export type Birthday = {
   /** The API's month value, "JAN" to "DEC". */
   month: ApiMonth;
   day: number;
-}
+};
 
 /** Reads a birthday typed as "MM.DD". */
 export function birthdayTextToObject(text: string): Birthday | null {

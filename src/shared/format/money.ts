@@ -22,12 +22,12 @@ export function dollarsToCents(dollars: number): number {
   return bankersRound(dollars * 100);
 }
 
-interface CurrencyFormat {
+type CurrencyFormat = {
   numToFormat: number;
   locales?: Intl.LocalesArgument;
   options?: Intl.NumberFormatOptions;
   preserveCents?: boolean;
-}
+};
 
 /** Dollars as text: "$25" and "$12.50"; with `preserveCents` also "$25.00". */
 export function prettyFormatCurrency({ preserveCents = false, ...format }: CurrencyFormat): string {

@@ -2,10 +2,10 @@ import { logError } from '@/services/logging/log';
 
 import { pluralize } from './numbers';
 
-export interface OfferValue {
+export type OfferValue = {
   quantity: number;
   unit: string;
-}
+};
 
 function countOf(quantity: number, word: string): string {
   return `${quantity} ${quantity > 1 ? `${word}s` : word}`;

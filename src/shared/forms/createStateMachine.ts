@@ -42,7 +42,7 @@ export type FormState = keyof typeof FormStates;
 /** Field values by name, and under `additionalFields` what the submit function needs besides them. */
 export type FormFields = Record<string, unknown> & { additionalFields?: Record<string, unknown> };
 
-export interface FormMachineContext {
+export type FormMachineContext = {
   fields: FormFields;
   /** The field just left, or "submit" while the whole form is checked. */
   currentField?: string;
@@ -51,24 +51,24 @@ export interface FormMachineContext {
   validated?: string[];
   serverError?: string;
   serverSuccess?: string;
-}
+};
 
-interface FieldsGiven {
+type FieldsGiven = {
   fields: FormFields;
   currentField?: string;
-}
+};
 
 type ValidationEventType = 'IDLE_SUBMIT' | 'VALIDATION_ERROR_RESUBMIT' | 'REQUEST_RETRY';
 
 export type FormEvent =
   ({ type: ValidationEventType } & FieldsGiven) | { type: 'RESET_FORM' } | { type: 'FORCE_ERROR'; data: unknown };
 
-interface ValidationOutcome {
+type ValidationOutcome = {
   passed: boolean;
   fields: FormFields;
   validated: string[];
   validationError?: ValidationError;
-}
+};
 
 /** What a submit function may resolve with. */
 export type SubmitResult = { message?: string } | null | undefined | void;
@@ -76,12 +76,12 @@ export type SubmitResult = { message?: string } | null | undefined | void;
 /** Gets the values as typed. Fails with `VeskValidationError` for messages under fields, else with any error. */
 export type Submit<Fields> = (fields: Fields) => Promise<SubmitResult>;
 
-interface FormMachineOptions<Fields extends object> {
+type FormMachineOptions<Fields extends object> = {
   schema: FormSchema;
   initialContext: Omit<FormMachineContext, 'fields'> & { fields: Fields };
   name: string;
   onSubmit: Submit<Fields & { additionalFields?: Record<string, unknown> }>;
-}
+};
 
 function checkForm(schema: FormSchema, fields: FormFields): ValidationOutcome {
   const validationError = validate(schema, fields);
@@ -230,14 +230,14 @@ export const defaultEventMap: FormEventsMap = {
   server_error: 'REQUEST_RETRY',
 };
 
-interface ValidationRequest {
+type ValidationRequest = {
   fields: Record<string, unknown>;
   additionalFields?: Record<string, unknown>;
   currentState: FormState;
   /** The field just left, or "submit". */
   fieldName: string;
   eventsMap?: FormEventsMap;
-}
+};
 
 /** Hands the current values to the form's machine. While the machine is busy or done, nothing is sent. */
 export function runValidation(
@@ -250,10 +250,10 @@ export function runValidation(
   }
 }
 
-interface FormSnapshot {
+type FormSnapshot = {
   value: FormState;
   context: FormMachineContext;
-}
+};
 
 const STATES_WITH_FIELD_ERRORS: readonly FormState[] = ['validation_error', 'server_error', 'validation'];
 

@@ -2,15 +2,15 @@ import { INTERNAL_ERROR_MESSAGE } from '@/services/graphql/answers';
 
 export { VeskGeneralError } from '@/services/graphql/answers';
 
-export interface FieldError {
+export type FieldError = {
   fieldName: string;
   message: string;
-}
+};
 
-interface ValidationErrorDetails {
+type ValidationErrorDetails = {
   validationErrors: FieldError[];
   message?: string;
-}
+};
 
 /** Thrown by a submit function to put messages under the named fields. */
 export class VeskValidationError extends Error {

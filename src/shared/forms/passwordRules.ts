@@ -1,7 +1,7 @@
-export interface PasswordRule {
+export type PasswordRule = {
   message: string;
   test: (password: string) => boolean;
-}
+};
 
 /** The checklist shown under a new-password field, in display order. */
 export const passwordInputErrors: readonly PasswordRule[] = [

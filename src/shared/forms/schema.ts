@@ -2,31 +2,31 @@
  * The rules of a form. We run them ourselves because the forms rely on two things
  * that validation libraries don't promise: every rule runs, and in the order given.
  */
-export interface Rule<Value = string> {
+export type Rule<Value = string> = {
   name?: string;
   message: string;
   /** `fields` holds the whole form, for rules that compare two fields. */
   test: (value: Value, fields: Readonly<Record<string, unknown>>) => boolean;
-}
+};
 
-export interface FieldSchema<Value = string> {
+export type FieldSchema<Value = string> = {
   /** Leave out white space at both ends before the rules run. */
   trim?: boolean;
   rules: readonly Rule<Value>[];
-}
+};
 
 /** The fields of one form differ in type, hence `any`. */
 export type FormSchema = Readonly<Record<string, FieldSchema<any>>>;
 
 /** One failing rule: the field and the text to show. */
-export interface ValidationErrorEntry {
+export type ValidationErrorEntry = {
   path: string;
   message: string;
-}
+};
 
-export interface ValidationError {
+export type ValidationError = {
   inner: ValidationErrorEntry[];
-}
+};
 
 /** Runs every rule of one field and gives the failing ones in order. A missing value counts as an empty text. */
 export function failingRules<Value>(

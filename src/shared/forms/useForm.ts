@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { pluckValidationErrors, runValidation, type FormMachine, type Submit } from './createStateMachine';
 import { useFormMachine } from './useFormMachine';
 
-interface FormOptions<Fields extends object> {
+type FormOptions<Fields extends object> = {
   createMachine: (onSubmit: Submit<Fields>) => FormMachine;
   /** What the member has typed so far; the screen keeps it. */
   fields: Fields;
   onSubmit: Submit<Fields>;
-}
+};
 
 /**
  * The protocol of the app's form pages: a field is checked when it is left, "submit" checks them all,

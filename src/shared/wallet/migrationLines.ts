@@ -6,9 +6,9 @@ import { pointsText } from './transactionLines';
 type Amount = 'legacyPoints' | 'legacyCouponPoints' | 'legacyCouponDollars' | 'trackerPoints' | 'trackerDollars';
 
 /** What a member brought over from the earlier programme. */
-interface Migration {
+type Migration = {
   migrationDetails?: (Partial<Record<Amount, number | null>> & { hasLegacyOffer?: boolean | null }) | null;
-}
+};
 
 export const isMigration = <Activity extends { __typename?: string }>(
   activity: Activity,

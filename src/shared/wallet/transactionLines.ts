@@ -4,7 +4,7 @@ import { formatNumberWithCommas, pluralize } from '@/shared/format/numbers';
 
 type Maybe<Value> = Value | null | undefined;
 
-interface ProductEdge {
+type ProductEdge = {
   points?: Maybe<number>;
   node: { name?: Maybe<string>; displayName?: Maybe<string>; sampleForProduct?: Maybe<object> };
   awards?: Maybe<{ point: Maybe<{ name: Maybe<string>; products: Maybe<PointAward['products']> }[]> }>;
@@ -13,7 +13,7 @@ interface ProductEdge {
     totalPointsWithheldByUniversalPointsCapPerTransaction?: Maybe<number>;
   }>;
   treatmentAreasConnection?: Maybe<{ nodes: DetailsRow['subItems'] }>;
-}
+};
 
 type LineItems = Maybe<{ displayLineItems: Maybe<{ name: Maybe<string>; value: Maybe<string> }[]> }>;
 type Products = Maybe<{ edges: Maybe<ProductEdge[]> }>;
@@ -22,7 +22,7 @@ type Financing = Maybe<{
 }>;
 
 /** A visit as either list's document gives it. */
-export interface Transaction {
+export type Transaction = {
   __typename?: string;
   status?: Maybe<string>;
   pointTotal?: Maybe<number>;
@@ -31,7 +31,7 @@ export interface Transaction {
   discountsConnection?: LineItems;
   summaryConnection?: LineItems;
   financingLineItem?: Financing;
-}
+};
 
 export const PointActivitiesListItemPatientTransactionStatus = {
   Cancelled: 'CANCELLED',
@@ -114,10 +114,10 @@ export function getTransactionWarnings({ productsConnection }: Transaction) {
   return first && { ...first, pointsCap: warnings.flatMap(({ pointsCap }) => pointsCap ?? []) };
 }
 
-interface StaffedProducts {
+type StaffedProducts = {
   __typename?: string;
   edges?: Maybe<(ProductEdge & { staffMember?: Maybe<{ firstName: string; lastName: string }> })[]>;
-}
+};
 
 /** Who gave a treatment, where the document has asked for it. */
 export function getStaffMemberName(products: Maybe<StaffedProducts>, displayName: string) {

@@ -3,7 +3,7 @@ import type { Brand, Scene } from '../../../pictures/subjects';
 import type { Entry } from '../entry';
 import { block } from '../parts';
 
-export interface ArticleSeed {
+export type ArticleSeed = {
   slug: string;
   breadcrumb: string;
   headline: string;
@@ -14,7 +14,7 @@ export interface ArticleSeed {
   blocks: unknown[];
   /** The fields in which it differs from the usual article. */
   fields?: Entry['fields'];
-}
+};
 
 export const heroOf = ({ slug, scene, headline, brands }: ArticleSeed) =>
   block.image(picture.scene(scene, slug), headline, brands && scene === 'lips' ? 'Model.' : undefined);

@@ -3,7 +3,7 @@ import { brandFacts } from '../brandFacts';
 
 export type GuideBrand = Exclude<Brand, 'kestrin' | 'vesk'>;
 
-interface GuideText {
+type GuideText = {
   name: string;
   /** Of the tags' icons. */
   color: string;
@@ -14,7 +14,7 @@ interface GuideText {
   /** The tabs of its before-and-after block. A blank for the only label hides the strip. */
   results?: Record<string, Concern>;
   questions: Record<string, string>;
-}
+};
 
 export const factsOf = (brand: GuideBrand) => brandFacts[brand] ?? {};
 

@@ -1,7 +1,7 @@
-export interface Leaf<Value = unknown> {
+export type Leaf<Value = unknown> = {
   value: Value;
   type: string;
-}
+};
 
 type LeavesOf<Table> = {
   [Key in keyof Table]: Table[Key] extends string | number ? Leaf<Table[Key]> : LeavesOf<Table[Key]>;

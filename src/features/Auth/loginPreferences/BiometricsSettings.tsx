@@ -10,11 +10,11 @@ import { testIDs } from '@/shared/testIDs';
 
 const Title = isAndroid ? BodyLargeBold : BodyLargeMedium;
 
-interface BiometricsSettingsProps {
+type BiometricsSettingsProps = {
   enabled: boolean;
   onSettingValueChanged: (value: boolean) => void;
   biometricsType?: BiometricAccessType | null;
-}
+};
 
 export function BiometricsSettings({ enabled, onSettingValueChanged, biometricsType }: BiometricsSettingsProps) {
   const { Color } = useElements().theme;

@@ -9,7 +9,7 @@ import { PasswordInput } from '@/features/Auth/PasswordInput';
 import { BiometricAccessType } from '@/services/auth/biometricLogin';
 import { testIDs } from '@/shared/testIDs';
 
-interface PasswordVerificationProps {
+type PasswordVerificationProps = {
   password: string;
   passwordError?: string | false;
   loading: boolean;
@@ -17,7 +17,7 @@ interface PasswordVerificationProps {
   onPasswordChange: (text: string) => void;
   onPasswordBlur?: () => void;
   onPasswordSubmit: () => void;
-}
+};
 
 export function PasswordVerification(props: PasswordVerificationProps) {
   const { password, passwordError, loading, biometricsType, onPasswordChange, onPasswordBlur, onPasswordSubmit } =

@@ -12,12 +12,12 @@ import { testIDs } from '@/shared/testIDs';
 
 // The two pages on which both recoveries end, the one by code and the one by link.
 
-interface NewPasswordPageProps {
+type NewPasswordPageProps = {
   autoFocus?: boolean;
   onChosen: (password: string) => void;
   /** Is told of each message that shows under the field. */
   onMistake?: (message: string) => void;
-}
+};
 
 export function NewPasswordPage({ autoFocus, onChosen, onMistake }: NewPasswordPageProps) {
   const [password, setPassword] = useState('');
@@ -54,11 +54,11 @@ export function NewPasswordPage({ autoFocus, onChosen, onMistake }: NewPasswordP
   );
 }
 
-interface ConfirmPasswordPageProps extends Pick<NewPasswordPageProps, 'onMistake'> {
+type ConfirmPasswordPageProps = {
   password: string;
   /** The page is busy until it ends. What it rejects with shows under the field. */
   onConfirmed: () => Promise<void>;
-}
+} & Pick<NewPasswordPageProps, 'onMistake'>;
 
 export function ConfirmPasswordPage({ password, onConfirmed, onMistake }: ConfirmPasswordPageProps) {
   const [passwordConfirmation, setPasswordConfirmation] = useState('');

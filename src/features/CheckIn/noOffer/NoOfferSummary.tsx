@@ -40,10 +40,10 @@ function createEntrance(spinnerTop: number) {
   };
 }
 
-interface NoOfferSummaryProps {
+type NoOfferSummaryProps = {
   summary: ProfileSummary;
   loadingSpinnerLayout: LayoutRectangle;
-}
+};
 
 /** The end of a check-in that won nothing: what the member can use all the same. */
 export function NoOfferSummary({

@@ -31,11 +31,11 @@ const WALLET_SUMMARY_QUERY = graphql(`
   }
 `);
 
-export interface ProfileSummary {
+export type ProfileSummary = {
   giftCardCount: number;
   offerCount: number;
   points: number;
-}
+};
 
 /** All zeros without an answer. */
 export function toProfileSummary(data?: ResultOf<typeof WALLET_SUMMARY_QUERY>): ProfileSummary {

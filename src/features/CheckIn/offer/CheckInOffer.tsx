@@ -6,11 +6,11 @@ import { useOnMount } from '@/shared/hooks/useOnMount';
 import { useOfferPresented } from './useOfferPresented';
 import { WonOffer } from './WonOffer';
 
-interface CheckInOfferProps {
+type CheckInOfferProps = {
   promotion: CheckInPromotion;
   transitionViewedExtraData: CheckInExtraData;
   checkinDurationInMilliseconds: number;
-}
+};
 
 export function CheckInOffer({
   promotion,

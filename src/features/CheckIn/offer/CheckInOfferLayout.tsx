@@ -48,13 +48,13 @@ function createEntrance() {
   };
 }
 
-interface CheckInOfferLayoutProps {
+type CheckInOfferLayoutProps = {
   title: ReactNode;
   promotion: CheckInPromotion;
   expirationDate?: string | null;
   termsAndConditions: ReactNode;
   secondaryButtonText: string;
-}
+};
 
 export function CheckInOfferLayout({
   title,

@@ -6,10 +6,10 @@ import { OfferIsi } from '@/components/content/OfferIsi';
 import { veskColors } from '@/design/theme/veskColors';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 
-interface IsiLinkProps {
+type IsiLinkProps = {
   legacyIsis: ComponentProps<typeof OfferIsi>['isis'];
   styles?: ViewStyle;
-}
+};
 
 export function IsiLink({ legacyIsis, styles }: IsiLinkProps) {
   const { isiData, loading, error } = useSafetyInformation();

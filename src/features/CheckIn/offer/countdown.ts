@@ -3,11 +3,11 @@ import { intervalToDuration } from 'date-fns/intervalToDuration';
 
 export type CountdownUnit = 'years' | 'months' | 'weeks' | 'days' | 'hours' | 'minutes' | 'seconds';
 
-export interface Countdown {
+export type Countdown = {
   sections: { header: CountdownUnit | ''; number: string }[];
   /** When to look again; never, once the time is up. */
   intervalMs: number | null;
-}
+};
 
 export const SECOND_MS = 1000;
 const HOUR_MS = 3_600_000;

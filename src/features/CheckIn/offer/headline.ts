@@ -1,17 +1,17 @@
 import { getBrandSlug, getConsumerFriendlyBrandName, type SafetyRecord } from '@/features/Offers/offerBrands';
 import { promotionValue } from '@/shared/format/offerValue';
 
-export interface HeadlineSource {
+export type HeadlineSource = {
   value?: { unit: string | null; quantity: number | null } | null;
   isisConnection?: { isis: readonly SafetyRecord[] } | null;
   productsConnection?: { edges: readonly { node: { internalName: string | null } }[] } | null;
-}
+};
 
-interface Headline {
+type Headline = {
   kind: 'point-multiplier' | 'point-bonus' | 'ondira-double-offer' | 'value';
   lead: string;
   highlight?: string;
-}
+};
 
 const ANY_WIN: Headline = {
   kind: 'value',

@@ -5,12 +5,12 @@ import type { ProfileSummary } from '@/features/CheckIn/noOffer/walletSummary';
 
 import { CheckInActions as Do, CheckInEvents as On, CheckInStates as To } from './checkInVocabulary';
 
-interface CheckInContext {
+type CheckInContext = {
   /** The claim to poll while the server is processing it. */
   processingId: string;
   profileSummary: ProfileSummary | null;
   promotion: CheckInPromotion | null;
-}
+};
 
 export type CheckInEvent = { type: (typeof On)[keyof typeof On]; data?: Partial<CheckInContext> };
 

@@ -37,12 +37,12 @@ function useLazyOptInPromotionClaimRequest() {
   return [run, { claimRequestData: data, claimRequestLoading: loading, claimRequestError: error }] as const;
 }
 
-interface Listeners {
+type Listeners = {
   onCompleted: (promotion: CheckInPromotion) => void;
   onClaimFailed: (reason?: string | null) => void;
   /** The server can't be asked, or its answer can't be read. */
   onGiveUp: (message: string, action: string) => void;
-}
+};
 
 /** Asks how a claim stands for as long as there is an id. Each tick acts on the answer to the one before. */
 export function useClaimPoll(processingId: string | null, { onCompleted, onClaimFailed, onGiveUp }: Listeners) {

@@ -13,14 +13,14 @@ import type { ContentEntry, Linked } from '@/services/content/contentEntry';
 /** A picture block or a video block. */
 export type HeroEntry = Linked<Omit<BlockImageFields, 'disclaimer'> & BlockVideoFields>;
 
-export interface HeroFields {
+export type HeroFields = {
   hero?: HeroEntry;
   mobileHero?: HeroEntry;
   breadcrumb?: string;
   headline?: string;
-}
+};
 
-export interface ArticleFields extends HeroFields {
+export type ArticleFields = {
   slug?: string;
   blocks?: ContentEntry[];
   brands?: BrandEntry[];
@@ -35,7 +35,7 @@ export interface ArticleFields extends HeroFields {
   metaContentVisual?: MetadataEntry[];
   redirectTo?: string;
   redirectNotification?: string;
-}
+} & HeroFields;
 
 const HERO = 'article-hero';
 

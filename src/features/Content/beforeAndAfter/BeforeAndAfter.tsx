@@ -11,20 +11,20 @@ import { AnalyticsActivators, AnalyticsExplainers } from '@/services/analytics/v
 
 import { ComparisonSlider, FRAME, type Photos } from './ComparisonSlider';
 
-export interface ConcernArea extends Photos {
+export type ConcernArea = {
   label: string;
   beforeText?: ReactNode;
   afterText?: ReactNode;
-}
+} & Photos;
 
-export interface Patient {
+export type Patient = {
   description: ReactNode;
   concernAreas: ConcernArea[];
   avatarImage: string;
   avatarImageAltText: string;
-}
+};
 
-interface BeforeAndAfterProps {
+type BeforeAndAfterProps = {
   title?: ReactNode;
   patientData: Patient[];
   sliderLabel?: string;
@@ -32,7 +32,7 @@ interface BeforeAndAfterProps {
   copy?: ReactNode;
   footnotes?: ReactNode;
   segmentMetadata?: PageContentSegment;
-}
+};
 
 const { click, icon, slide, slider, treatmentArea } = AnalyticsActivators;
 

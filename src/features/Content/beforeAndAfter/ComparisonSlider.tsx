@@ -12,12 +12,12 @@ const HALF_HANDLE = HANDLE_WIDTH / 2;
 /** Of a screen reader's swipe. */
 const STEP = 30;
 
-export interface Photos {
+export type Photos = {
   beforeImage?: string;
   beforeImageAlt?: string;
   afterImage?: string;
   afterImageAlt?: string;
-}
+};
 
 const Photo = ({ src, alt, testID }: { src?: string; alt?: string; testID: string }) =>
   src ? <VeskImage src={src} alt={alt} noPlaceholder noResize styleConfig={FRAME} testID={testID} /> : null;

@@ -20,7 +20,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { TabsControl } from './TabsControl';
 
-interface BeforeAndAfterImages {
+type BeforeAndAfterImages = {
   mobileBeforeImage?: Linked<ImageFields>;
   mobileAfterImage?: Linked<ImageFields>;
   beforeText?: RichTextNode;
@@ -31,16 +31,16 @@ interface BeforeAndAfterImages {
   description?: RichTextNode;
   disclaimer?: RichTextNode;
   cta?: Linked<ButtonFields>;
-}
+};
 
 type BeforeAndAfterTab = { label?: string; carousel?: ContentEntry<BeforeAndAfterImages>[] };
 type AfterLabelColors = { afterTextColor?: string; afterTextBackgroundColor?: string };
 
-export interface CasesFields {
+export type CasesFields = {
   headlineRichText?: RichTextNode;
   tabs?: ContentEntry<BeforeAndAfterTab>[];
   theme?: Linked<AfterLabelColors>;
-}
+};
 
 const { elementType, eventType, invokedBy, userType } = AnalyticsConstants;
 const ids = testIDs.contentful.beforeAndAfter;
@@ -127,13 +127,13 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
   );
 }
 
-interface PreviewImageProps {
+type PreviewImageProps = {
   thumbnail?: Linked<ImageFields>;
   side: number;
   isSelected: boolean;
   onPress: () => void;
   testID: string;
-}
+};
 
 function PreviewImage({ thumbnail, side, isSelected, onPress, testID }: PreviewImageProps) {
   const borderColor = useElements().theme.Color.Container.Neutral.Static.Black;

@@ -6,12 +6,12 @@ import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-interface TabsControlProps {
+type TabsControlProps = {
   labels: string[];
   selected: number;
   onSelect: (index: number) => void;
   minWidth: number;
-}
+};
 
 const ids = testIDs.contentful.beforeAndAfter;
 

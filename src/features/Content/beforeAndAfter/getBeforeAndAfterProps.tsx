@@ -22,14 +22,14 @@ type PatientEntry = ContentEntry<{
   avatarImage?: Linked<ImageFields>;
 }>;
 
-export interface SliderFields {
+export type SliderFields = {
   headlineRichText?: RichTextNode;
   patient?: PatientEntry[];
   dragButtonText?: string;
   disclaimerText?: RichTextNode;
   copy?: RichTextNode;
   footnote?: ContentEntry<{ footnote?: RichTextNode }>[];
-}
+};
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

@@ -13,7 +13,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { renderCtaIcon } from './renderCtaIcon';
 
-interface CtaBannerProps {
+type CtaBannerProps = {
   image?: { src?: string; alt?: string };
   text?: string;
   cta: {
@@ -23,7 +23,7 @@ interface CtaBannerProps {
   };
   hideBorderTop?: boolean;
   hideBorderBottom?: boolean;
-}
+};
 
 const ids = testIDs.components;
 

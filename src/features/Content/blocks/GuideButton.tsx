@@ -8,14 +8,14 @@ import { ctaPressed } from '@/features/Content/guideEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useLinking } from '@/services/linking/LinkingContext';
 
-interface GuideButtonProps {
+type GuideButtonProps = {
   cta: ButtonFields;
   // For its event: the kind of block, and the page
   section: string;
   source: string;
   style?: StyleProp<ViewStyle>;
   testID: string;
-}
+};
 
 /** The call to action of a treatment guide's block. */
 export function GuideButton({ cta, section, source, style, testID }: GuideButtonProps) {

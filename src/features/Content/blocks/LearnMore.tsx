@@ -26,11 +26,11 @@ const redirects = {
   discover: { route: 'DiscoverScreen', event_source_url: ourBrandsScreen, url: discoverScreen },
 } as const;
 
-interface LearnMoreProps {
+type LearnMoreProps = {
   variant: keyof typeof variants;
   redirect: keyof typeof redirects;
   testID?: string;
-}
+};
 
 const DRAWING_MARGIN = 64;
 const ids = testIDs.components;

@@ -14,11 +14,11 @@ import { testIDs } from '@/shared/testIDs';
 import type { BrandCard, formatCardCarouselProps } from './formatters';
 import { eventSourceOf, VeskCardCarousel } from './VeskCardCarousel';
 
-interface BrandCardCarouselProps {
+type BrandCardCarouselProps = {
   data: ReturnType<typeof formatCardCarouselProps>;
   /** Of the treatment guide that shows it; none on Home. */
   brandCodeId?: string;
-}
+};
 
 export function BrandCardCarousel({ data: { headline, carousel, cta }, brandCodeId }: BrandCardCarouselProps) {
   const { track } = useAnalytics();

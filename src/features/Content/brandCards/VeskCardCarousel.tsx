@@ -16,7 +16,7 @@ const CARD_ITEM_WIDTH = 280;
 const CARD_ITEM_GAP = 16;
 const CARD_HEIGHT = 358;
 
-interface VeskCardCarouselProps {
+type VeskCardCarouselProps = {
   carouselCollection?: BrandCard[];
   /** Stands to the left of the arrows. */
   cta?: ReactNode;
@@ -24,7 +24,7 @@ interface VeskCardCarouselProps {
   onSnapToItem?: (index: number) => void;
   /** Of the treatment guide that shows it; none on Home. */
   brandCodeId?: string;
-}
+};
 
 /** The page, as the carousel's events name it. */
 export const eventSourceOf = (brandCodeId?: string) => (brandCodeId ? guidePath(brandCodeId) : '/');

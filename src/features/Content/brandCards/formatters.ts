@@ -11,11 +11,11 @@ export type ElementBrandCard = ContentEntry<{
   disclaimer?: string;
 }>;
 
-export interface CardCarouselFields {
+export type CardCarouselFields = {
   headline?: RichTextNode;
   carousel?: ElementBrandCard[];
   cta?: Linked<ButtonFields>;
-}
+};
 
 export const isImageWithDisclaimer = (image: ImageFields) => 'disclaimer' in image;
 

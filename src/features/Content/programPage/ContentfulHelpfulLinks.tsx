@@ -12,12 +12,12 @@ import { allHeadings } from '@/features/Content/blocks/allHeadings';
 
 import type { LinkWithCopyEntry } from './programPage';
 
-interface HelpfulLinksProps {
+type HelpfulLinksProps = {
   listItems: LinkWithCopyEntry[];
   headline: string;
   injectableVariables?: Variables;
   onClick: (entry: LinkWithCopyEntry) => void;
-}
+};
 
 export function ContentfulHelpfulLinks({ listItems, headline, injectableVariables, onClick }: HelpfulLinksProps) {
   return (
@@ -39,7 +39,7 @@ type Label = string | RichTextNode | undefined;
 export const labelText = (label: Label, variables?: Variables) =>
   typeof label === 'string' ? label : convertRichContentToString(label?.content, variables);
 
-interface LinkRowProps {
+type LinkRowProps = {
   item: {
     label: Label;
     onPress?: () => void;
@@ -52,7 +52,7 @@ interface LinkRowProps {
   lastItemColor?: string;
   /** Leaves the chevron out. */
   lastItem?: boolean;
-}
+};
 
 export function LinkRow({ item, lastItemColor, lastItem }: LinkRowProps) {
   const { labelColor } = useTheme().profile.profileRows.primary;

@@ -11,11 +11,11 @@ import { BodyLargeRegular, HeadlineExtraSmallMedium } from '@/design/typography/
 import { allHeadings } from '@/features/Content/blocks/allHeadings';
 import type { ContentEntry } from '@/services/content/contentEntry';
 
-interface ListWithIconsProps {
+type ListWithIconsProps = {
   listItems: ContentEntry<{ Icon?: string; richCopy?: string | RichTextNode }>[];
   headline: string;
   injectableVariables?: Variables;
-}
+};
 
 export function ContentfulListWithIcons({ listItems, headline, injectableVariables }: ListWithIconsProps) {
   const colors = useTheme().referFriend;

@@ -4,12 +4,12 @@ import { parseAndInjectVariables, type Variables } from '@/components/content/va
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular, FootnoteRegular } from '@/design/typography/elements';
 
-export interface AnnouncementFields {
+export type AnnouncementFields = {
   headline?: string;
   copy?: string;
   chip?: string;
   chipColor?: string;
-}
+};
 
 export function ContentfulReferralPromotionCard({
   headline,

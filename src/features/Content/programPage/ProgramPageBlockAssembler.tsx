@@ -20,11 +20,11 @@ import { ContentfulListWithIcons } from './ContentfulListWithIcons';
 import { ContentfulReferralPromotionCard, type AnnouncementFields } from './ContentfulReferralPromotionCard';
 import { isAllowedUrl, productTextOf, type LinkWithCopyEntry, type ProgramPageFields } from './programPage';
 
-interface BlockProps<Fields = ContentEntry['fields']> {
+type BlockProps<Fields = ContentEntry['fields']> = {
   fields: Fields;
   page: ProgramPageFields;
   injectableVariables: Variables;
-}
+};
 
 const Block = ({ below = 36, children }: { below?: number; children: ReactNode }) => (
   <View style={[styles.block, { marginBottom: below }]}>{children}</View>

@@ -4,19 +4,19 @@ import type { MetadataEntry } from '@/features/Content/entries';
 import { webUrls } from '@/services/config/environments';
 import type { ContentEntry, Linked } from '@/services/content/contentEntry';
 
-export interface ProgramPageMetadata {
+export type ProgramPageMetadata = {
   name?: string;
   campaignId?: string;
   campaignName?: string;
   metaProduct?: MetadataEntry[];
-}
+};
 
-export interface ProgramPageFields extends ProgramPageMetadata {
+export type ProgramPageFields = {
   brand?: Linked<{ codeId?: string }>;
   blocks?: ContentEntry[];
   promotionOfferValue?: number | string;
   referringUserOfferValue?: number | string;
-}
+} & ProgramPageMetadata;
 
 export type LinkWithCopyEntry = ContentEntry<{
   internalName?: string;

@@ -26,10 +26,10 @@ const section = AnalyticsConstants.contentType.splitCopyAndImage;
 const webSite = `https://${ENV === 'production' ? '' : `${ENV}.`}${settings.webDomain}`;
 const ids = testIDs.contentful;
 
-interface SplitCopyImageProps {
+type SplitCopyImageProps = {
   data: SplitCopyImageData;
   contentfulIsiData?: ImportantSafetyInformation;
-}
+};
 
 export function SplitCopyImage({ data, contentfulIsiData }: SplitCopyImageProps) {
   const { track } = useAnalytics();

@@ -48,12 +48,12 @@ export function TagItemIcon({ type, color, codeId = '' }: { type: FactKey; color
   return Icon ? <Icon color={color} /> : null;
 }
 
-interface TagsProps {
+type TagsProps = {
   ItemData: FactKey[];
   brandData?: BrandFields;
   brandColor?: string;
   brandIconColor?: string;
-}
+};
 
 /** A brand's facts at a glance, and their footnotes. */
 export function Tags({ ItemData, brandData = {}, brandColor, brandIconColor }: TagsProps) {
@@ -96,13 +96,13 @@ export function Tags({ ItemData, brandData = {}, brandColor, brandIconColor }: T
   );
 }
 
-interface TagItemsProps {
+type TagItemsProps = {
   item: FactKey;
   brandData: BrandFields;
   color?: string;
   /** The footnotes that are shown, in their order. */
   disclaimers: string[];
-}
+};
 
 function TagItems({ item, brandData, color, disclaimers }: TagItemsProps) {
   const value = brandData[item];

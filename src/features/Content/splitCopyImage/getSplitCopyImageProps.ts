@@ -14,7 +14,7 @@ export const ImageType = { ImageGrid: 'imageGrid', ImageWithDisclaimer: 'imageWi
 
 type GridFields = Partial<Record<`image${1 | 2 | 3 | 4 | 5 | 6}`, Linked<ImageFields>>>;
 
-export interface SplitCopyImageFields {
+export type SplitCopyImageFields = {
   headline?: RichTextNode;
   copy?: RichTextNode;
   /** Shown with a grid only. */
@@ -23,7 +23,7 @@ export interface SplitCopyImageFields {
   cta?: Linked<ButtonFields>;
   isiDisclaimer?: BrandEntry[];
   theme?: Linked<{ blockBackgroundColor?: string }>;
-}
+};
 
 export function getSplitCopyImageProps(
   entry?: Linked<SplitCopyImageFields>,

@@ -4,13 +4,13 @@ import { renderCtaIcon } from '@/features/Content/blocks/renderCtaIcon';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { testIDs } from '@/shared/testIDs';
 
-interface ButtonWithIconProps extends Omit<ContainedButtonProps, 'icon' | 'onPress'> {
+type ButtonWithIconProps = {
   copy?: string;
   icon?: string;
   url?: string;
   /** Called before the link opens. */
   onPress?: () => void;
-}
+} & Omit<ContainedButtonProps, 'icon' | 'onPress'>;
 
 export default function ButtonWithIcon({ copy, icon, url = '', onPress, ...button }: ButtonWithIconProps) {
   const { openURL } = useLinking();

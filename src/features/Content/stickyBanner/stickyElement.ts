@@ -3,10 +3,10 @@ import type { ProgramPageMetadata } from '@/features/Content/programPage/program
 import type { ContentEntry, ContentEntryCollection } from '@/services/content/contentEntry';
 
 /** What every element of the sticky banner is given. It names the fields of its own entry. */
-export interface StickyElementProps<Fields = ContentEntry['fields']> {
+export type StickyElementProps<Fields = ContentEntry['fields']> = {
   blockContent: ContentEntry<Fields>;
   /** The answer that holds the page. */
   pageData?: ContentEntryCollection;
   injectableVariables?: Variables;
   programPageMetadata?: ProgramPageMetadata;
-}
+};

@@ -11,7 +11,7 @@ import { replayClasses } from '@/services/replay/replayClasses';
 
 import { ArticleBlockAssembler, type ArticleContext } from './ArticleBlockAssembler';
 
-interface ArticleProps extends ArticleContext {
+type ArticleProps = {
   /** The hero, then the blocks. */
   pageData: ContentEntry[];
   backgroundColor: string;
@@ -22,7 +22,7 @@ interface ArticleProps extends ArticleContext {
   onLinkNavigation: OnLinkNavigation;
   handleScrollTracking?: ScrollViewProps['onScrollEndDrag'];
   anchorsRef?: Ref<Anchors>;
-}
+} & ArticleContext;
 
 export default function Article({
   pageData,

@@ -23,18 +23,18 @@ import { ArticleHero } from './ArticleHero';
 import { ArticleVideoPlayer, videoOf } from './ArticleVideoPlayer';
 
 /** What the blocks know of their article. */
-export interface ArticleContext {
+export type ArticleContext = {
   /** Its products, as one text. */
   brands?: string;
   pageContentSegment?: PageContentSegment;
   onLinkPress: (link: { url: string; linkText: string }) => void;
-}
+};
 
-interface BlockProps<Fields = ContentEntry['fields']> extends ArticleContext {
+type BlockProps<Fields = ContentEntry['fields']> = {
   blockContent: ContentEntry<Fields>;
   index: number;
   totalNumBlocks: number;
-}
+} & ArticleContext;
 
 export const hasTelehealthParam = (url = '') => getQueryParamValue(url, 'telehealth-providers') === 'true';
 

@@ -11,13 +11,13 @@ import { testIDs } from '@/shared/testIDs';
 import { ArticleVideoPlayer, videoOf } from './ArticleVideoPlayer';
 import { ImageDisclaimer } from './ImageDisclaimer';
 
-interface ArticleHeroProps {
+type ArticleHeroProps = {
   mobileHero?: HeroEntry;
   breadcrumb?: string;
   headline?: string;
   /** The article's products. */
   brand?: string;
-}
+};
 
 const ids = testIDs.contentful;
 

@@ -9,7 +9,7 @@ import { useLinking } from '@/services/linking/LinkingContext';
 
 import { getVideoPoster } from './getVideoPoster';
 
-interface ArticleVideoPlayerProps {
+type ArticleVideoPlayerProps = {
   src: string;
   posterSrc?: string;
   title?: string | null;
@@ -17,7 +17,7 @@ interface ArticleVideoPlayerProps {
   videoLocation: { videoType?: string; section?: string; sectionPosition?: number };
   variant?: 'fullScreenWidth' | 'card';
   testID?: string;
-}
+};
 
 /** The addresses of a video block; nothing for a block without a video. */
 export function videoOf({ video, ...block }: BlockVideoFields = {}) {

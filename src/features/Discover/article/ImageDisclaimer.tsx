@@ -4,11 +4,11 @@ import { RichText } from '@/components/content/RichText';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { FootnoteRegular } from '@/design/typography/elements';
 
-interface ImageDisclaimerProps {
+type ImageDisclaimerProps = {
   disclaimer?: RichTextNode | null;
   textColor?: string | null;
   testID?: string;
-}
+};
 
 /** The small print in the corner of an article's main picture. */
 export function ImageDisclaimer({ disclaimer, textColor, testID }: ImageDisclaimerProps) {

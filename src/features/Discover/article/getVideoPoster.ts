@@ -1,14 +1,14 @@
 import { settings } from '@/services/config/settings';
 import type { ImageFields } from '@/services/content/media';
 
-interface PosterRequest {
+type PosterRequest = {
   poster?: ImageFields | null;
   /** Only a plain text is burnt in. */
   disclaimer?: unknown;
   disclaimerTextColor?: string | null;
   isArticleCard?: boolean;
   screenVariant?: string;
-}
+};
 
 /** The picture service decodes a text layer twice, so what has a meaning in its addresses is escaped twice. */
 const ESCAPES: Record<string, string> = {

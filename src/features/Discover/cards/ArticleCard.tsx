@@ -13,7 +13,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useOpenArticle, type ArticleTarget } from './useOpenArticle';
 
-interface ArticleCardProps extends ArticleTarget {
+type ArticleCardProps = {
   breadcrumb: string;
   title: string;
   hero: ReactNode;
@@ -24,7 +24,7 @@ interface ArticleCardProps extends ArticleTarget {
   /** Called before the article opens. */
   onArticleNavigation?: (slug: string) => void;
   testIDPrefix?: string;
-}
+} & ArticleTarget;
 
 const ids = testIDs.components;
 

@@ -10,7 +10,7 @@ import { testIDs } from '@/shared/testIDs';
 import type { Card } from './articleCollection';
 import { useOpenArticle, type ArticleTarget } from './useOpenArticle';
 
-interface ArticleCardMediaProps extends ArticleTarget {
+type ArticleCardMediaProps = {
   hero: Card['hero'];
   title: string;
   // For the event of a video
@@ -19,7 +19,7 @@ interface ArticleCardMediaProps extends ArticleTarget {
   cardPosition: number;
   /** Called before a press on the picture opens the article. */
   onArticleNavigation?: () => void;
-}
+} & ArticleTarget;
 
 const ids = testIDs.contentful;
 

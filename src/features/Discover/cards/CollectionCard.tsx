@@ -10,11 +10,11 @@ import { ArticleCardMedia } from './ArticleCardMedia';
 import type { Card, MetadataCollection } from './articleCollection';
 import { cardEvents, labelsOf, sectionOf, type CardPlace } from './cardEvents';
 
-interface CollectionCardProps extends CardPlace {
+type CollectionCardProps = {
   card: Card;
   metadata: Partial<MetadataCollection>;
   isiData: ImportantSafetyInformation;
-}
+} & CardPlace;
 
 /** A card of a collection, which reports its presses in the way of the section that shows it. */
 export function CollectionCard({ card, metadata, isiData, codeId, position, sectionPosition }: CollectionCardProps) {

@@ -10,18 +10,18 @@ export type CollectionAnswer = ResultOf<typeof ARTICLE_CARDS_QUERY>;
 export type Card = ItemOf<ItemOf<CollectionAnswer['composeCardsCollection']>['cardsCollection']>;
 export type MetadataCollection = ItemOf<ResultOf<typeof ARTICLE_CARDS_METADATA_QUERY>['composeCardsCollection']>;
 
-export interface ArticleCollection {
+export type ArticleCollection = {
   headline?: string | null;
   subhead?: string | null;
   cardsCollection?: { items: Card[]; total: number };
-}
+};
 
-export interface SettledCollection {
+export type SettledCollection = {
   articleCollection: ArticleCollection;
   error?: ErrorLike;
   /** What went wrong, also where cards are left to show. */
   problem?: { error: ErrorLike; errorType?: string };
-}
+};
 
 function isBrokenLink({ extensions }: GraphQLFormattedError) {
   const details = extensions?.contentful;

@@ -35,7 +35,7 @@ export const topicsOf = ({ content_concern_area, content_journey, content_produc
 const CARD_PRESS = { activator: AnalyticsActivators.card, explainer: dashboard };
 const PI_PRESS = { activator: AnalyticsActivators.isiPiLink, explainer: isiPi };
 
-interface Section {
+type Section = {
   section: string;
   screen: string;
   /** What a video's event calls the section. */
@@ -49,7 +49,7 @@ interface Section {
   isiExplainer: string;
   /** What the press on the safety summary says beside the topics. */
   isiDetails: (card: Card, labels: Labels) => Partial<Record<'content' | 'extra_data', Record<string, unknown>>>;
-}
+};
 
 const targetOf = (card: Card) => card.redirectTo || card.slug || undefined;
 
@@ -89,12 +89,12 @@ export const cardSections = {
   },
 } satisfies Record<string, Section>;
 
-export interface CardPlace {
+export type CardPlace = {
   codeId: keyof typeof cardSections;
   /** Counted from 1. */
   position: number;
   sectionPosition?: number;
-}
+};
 
 export const sectionOf = ({ codeId }: Pick<CardPlace, 'codeId'>): Section => cardSections[codeId];
 

@@ -9,10 +9,10 @@ import { useLogError } from '@/services/logging/useLogError';
 
 import { settleCollection, type CollectionAnswer, type SettledCollection } from './articleCollection';
 
-interface CollectionRequest {
+type CollectionRequest = {
   codeId: string;
   skip?: boolean;
-}
+};
 
 type Held = { data?: CollectionAnswer; error?: ErrorLike; result: SettledCollection };
 

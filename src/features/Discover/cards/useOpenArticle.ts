@@ -1,12 +1,12 @@
 import { useRedirect } from '@/features/Discover/hooks/useRedirect';
 import { navigate } from '@/services/navigation/navigation';
 
-export interface ArticleTarget {
+export type ArticleTarget = {
   slug: string;
   /** Is followed in place of the article. */
   redirectRoute?: string | null;
   redirectNotification?: string | null;
-}
+};
 
 /** `component` names the caller in the log. */
 export function useOpenArticle({ slug, redirectRoute, redirectNotification }: ArticleTarget, component: string) {

@@ -9,14 +9,14 @@ import { logError, logInfo, type LogOptions } from '@/services/logging/log';
 /** Time to read the notification before the browser covers the app. */
 const READING_TIME = 1000;
 
-interface RedirectOptions {
+type RedirectOptions = {
   /** A path of the web site or a whole address; nothing happens while it is empty. */
   redirectRoute: string;
   notificationMessage: string;
   loggingTags: LogOptions['tags'];
   /** For a page that has moved: it leaves by itself, and closes where it leads to the browser. */
   shouldRedirectAutomatically?: boolean;
-}
+};
 
 /** Follows the redirect that an editor has put on an entry. */
 export function useRedirect({

@@ -18,12 +18,12 @@ import { testIDs } from '@/shared/testIDs';
 
 export const titleWeight = { fontWeight: isAndroid ? 'bold' : '500' } as const;
 
-interface BrandCardProps {
+type BrandCardProps = {
   /** Counted from 0, also in its event. */
   position: number;
   content: ElementBrandCard;
   contentfulISIData: ImportantSafetyInformation;
-}
+};
 
 export function ContentfulOurBrandCard({ position, content, contentfulISIData }: BrandCardProps) {
   const { track } = useAnalytics();

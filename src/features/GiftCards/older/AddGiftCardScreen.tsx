@@ -95,12 +95,12 @@ function useAddByCode() {
   };
 }
 
-interface GiftCardInputProps {
+type GiftCardInputProps = {
   giftCardCode: string;
   setGiftCardCode: (code: string) => void;
   onSubmit: () => void;
   error?: string;
-}
+};
 
 function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftCardInputProps) {
   const { addGiftCard: colors, inputs } = useTheme();

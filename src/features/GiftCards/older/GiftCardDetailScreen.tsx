@@ -93,12 +93,12 @@ function EmptyContainer({ testID, children }: { testID: string; children: ReactN
   );
 }
 
-interface GiftCardRowProps {
+type GiftCardRowProps = {
   title: string;
   content: string | null;
   isMasked?: boolean;
   testID: string;
-}
+};
 
 function GiftCardRow({ title, content, isMasked, testID }: GiftCardRowProps) {
   const theme = useTheme();

@@ -21,12 +21,12 @@ import { cardColorsOf } from './cardColors';
 import { GiftCardButton, PrescribingStatement, valueTextOf } from './parts';
 import { RemoveTrayContent } from './RemoveTrayContent';
 
-interface GiftCardItemProps {
+type GiftCardItemProps = {
   item: WalletGiftCard;
   contentfulIsi?: ImportantSafetyInformation;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const ids = testIDs.giftCards;
 

@@ -14,12 +14,12 @@ import { logInfo } from '@/services/logging/log';
 import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 import { testIDs } from '@/shared/testIDs';
 
-interface RemoveTrayContentProps {
+type RemoveTrayContentProps = {
   giftCard: { id: string };
   refresh?: WalletRefresh;
   dismiss: () => void;
   onRemove?: () => void;
-}
+};
 
 export function RemoveTrayContent({ giftCard, refresh = 'background', dismiss, onRemove }: RemoveTrayContentProps) {
   const actions = useGiftCardActions(refresh);

@@ -11,12 +11,12 @@ export const valueTextOf = (cents: number | null) => {
   return `$${[formatNumberWithCommas(dollars), fraction].filter(Boolean).join('.')}`;
 };
 
-interface GiftCardButtonProps {
+type GiftCardButtonProps = {
   title: string;
   onPress: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 export function GiftCardButton({ title, onPress, contentContainerStyle, testID }: GiftCardButtonProps) {
   const { backgroundColor } = useTheme().wallet.giftCardButton;

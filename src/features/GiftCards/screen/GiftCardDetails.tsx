@@ -15,7 +15,7 @@ import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
 
-interface GiftCardDetailsProps {
+type GiftCardDetailsProps = {
   isGCRedesignEnabled?: boolean;
   name?: string | null;
   code: string;
@@ -25,7 +25,7 @@ interface GiftCardDetailsProps {
   terms?: string | null;
   contentfulData?: ImportantSafetyInformation;
   onCopyCodePress?: () => void;
-}
+};
 
 const ALL_BRANDS = [
   'serevo',

@@ -15,7 +15,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { GiftCardEmptyPlaceholder, GiftCardEmptyPlaceholderDEPRECATED } from './emptyPlaceholders';
 
-interface GiftCardsLayoutProps {
+type GiftCardsLayoutProps = {
   isKestrin?: boolean;
   isGCRedesignEnabled?: boolean;
   isEmpty?: boolean;
@@ -31,7 +31,7 @@ interface GiftCardsLayoutProps {
   onSendGiftCardPress?: () => void;
   onTermsConditionsPress?: () => void;
   onRemoveCardPress?: () => void;
-}
+};
 
 const { color } = designTokens;
 const ids = testIDs.wallet;

@@ -46,14 +46,14 @@ export function AddGiftCardCodeDialog({
   );
 }
 
-interface AddGiftCardCodeFormProps {
+type AddGiftCardCodeFormProps = {
   onSubmitCode: (code: string) => void;
   onChangeText?: (text: string) => void;
   validationError?: string;
   isLoading?: boolean;
   /** False for a form that stands outside a tray. */
   isInSheet?: boolean;
-}
+};
 
 export function AddGiftCardCodeForm(props: AddGiftCardCodeFormProps) {
   const { onSubmitCode, onChangeText, validationError, isLoading = false, isInSheet = true } = props;

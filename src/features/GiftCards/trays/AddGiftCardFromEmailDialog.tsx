@@ -9,11 +9,11 @@ import { testIDs } from '@/shared/testIDs';
 
 import { GiftCardErrorDialog, ShareSuccessDialog } from './results';
 
-interface AddGiftCardFromEmailDialogProps {
+type AddGiftCardFromEmailDialogProps = {
   giftCardCode: string;
   onClose: () => void;
   onSuccess: (cardId: string) => void;
-}
+};
 
 /** Adds the card as soon as it shows. */
 export function AddGiftCardFromEmailDialog({ giftCardCode, onClose, onSuccess }: AddGiftCardFromEmailDialogProps) {

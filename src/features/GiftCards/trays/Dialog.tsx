@@ -11,12 +11,12 @@ import { BodyLargeMedium, BodyMediumRegular, BodySmallRegular } from '@/design/t
 /** A lower window cuts the send tray short, and its button with it. */
 const ROOMY_HEIGHT = 600;
 
-interface DialogProps {
+type DialogProps = {
   title: string;
   onClose: () => void;
   closeTestID?: string;
   children: ReactNode;
-}
+};
 
 /** The frame of a gift-card tray. */
 export function Dialog({ title, onClose, closeTestID, children }: DialogProps) {
@@ -43,14 +43,14 @@ export function Dialog({ title, onClose, closeTestID, children }: DialogProps) {
   );
 }
 
-interface DialogOptionProps {
+type DialogOptionProps = {
   icon: IconComponent;
   title: string;
   hint?: string;
   isDestructive?: boolean;
   onPress: () => void;
   testId: string;
-}
+};
 
 export function DialogOption({ icon: Icon, title, hint, isDestructive, onPress, testId }: DialogOptionProps) {
   const { Text, Border } = useElements().theme.Color;

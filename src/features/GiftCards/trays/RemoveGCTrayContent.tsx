@@ -11,12 +11,12 @@ import { testIDs } from '@/shared/testIDs';
 
 import { Dialog } from './Dialog';
 
-interface RemoveGCTrayContentProps {
+type RemoveGCTrayContentProps = {
   giftCard: { id: string };
   dismiss: () => void;
   onRemove?: () => void;
   onError: () => void;
-}
+};
 
 export function RemoveGCTrayContent({ giftCard, dismiss, onRemove, onError }: RemoveGCTrayContentProps) {
   const { Text, Border } = useElements().theme.Color;

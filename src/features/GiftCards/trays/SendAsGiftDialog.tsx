@@ -13,12 +13,12 @@ import { testIDs } from '@/shared/testIDs';
 
 import { Dialog } from './Dialog';
 
-interface SendAsGiftDialogProps {
+type SendAsGiftDialogProps = {
   giftCard: SummarizedCard & { id: string };
   onClose: () => void;
   onError: () => void;
   onSuccess: (email: string) => void;
-}
+};
 
 export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: SendAsGiftDialogProps) {
   const { send } = useGiftCardActions();

@@ -21,11 +21,11 @@ export function GiftCardErrorDialog({ message, onClose }: { message: string; onC
   );
 }
 
-interface ShareSuccessDialogProps extends SummarizedCard {
+type ShareSuccessDialogProps = {
   type?: 'share' | 'addedFromEmail';
   email?: string;
   onClose: () => void;
-}
+} & SummarizedCard;
 
 export function ShareSuccessDialog({ type = 'share', email, onClose, ...card }: ShareSuccessDialogProps) {
   return (

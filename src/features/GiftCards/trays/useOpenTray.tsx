@@ -22,11 +22,11 @@ const TRAYS = {
   olderSuccess: { height: 400 },
 } satisfies Record<string, BottomTrayOptions>;
 
-interface OpenTray {
+type OpenTray = {
   close: () => void;
   /** Goes on once the tray has gone; at once where the member closed it while a request ran. */
   closeThen: (next: () => void) => void;
-}
+};
 
 function createTray(render: (tray: OpenTray) => ReactElement): BottomTrayOptions {
   let hasGone = false;

@@ -157,13 +157,13 @@ function SafetyBox({ offer, isiData }: { offer?: DetailedOffer; isiData: Importa
   );
 }
 
-interface HtmlSectionProps {
+type HtmlSectionProps = {
   title: string;
   value?: string | null;
   stylesheet?: TagStyles;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 function HtmlSection({ title, value, stylesheet, contentContainerStyle, testID }: HtmlSectionProps) {
   if (!value) return null;

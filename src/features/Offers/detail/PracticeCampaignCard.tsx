@@ -27,7 +27,7 @@ export function practiceOf(offer?: DetailedOffer) {
   };
 }
 
-interface PracticeCampaignCardProps {
+type PracticeCampaignCardProps = {
   practice: ReturnType<typeof practiceOf>;
   /** Of the logo. */
   height?: number;
@@ -35,7 +35,7 @@ interface PracticeCampaignCardProps {
   /** The card stands on a dark page. */
   isDark?: boolean;
   view?: 'default' | 'small';
-}
+};
 
 const GREY = 'rgb(78,78,78)';
 

@@ -30,12 +30,12 @@ export function OffersHistoryItemBadge({ status = 'expired' }: { status?: string
   );
 }
 
-interface OffersHistoryItemProps {
+type OffersHistoryItemProps = {
   date?: string | null;
   description: string;
   status?: string;
   isLastItem?: boolean;
-}
+};
 
 export function OffersHistoryItem({ date, description, status, isLastItem = false }: OffersHistoryItemProps) {
   return (

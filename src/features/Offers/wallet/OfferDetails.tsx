@@ -12,14 +12,14 @@ import { offerDetailsValue, type OfferOverview, type OfferProvider } from '@/fea
 import { TermsAndConditions } from '@/features/Offers/TermsAndConditions';
 import { testIDs } from '@/shared/testIDs';
 
-interface OfferDetailsProps {
+type OfferDetailsProps = {
   offer: OfferOverview;
   isiData?: ImportantSafetyInformation;
   onCopyCode: () => void;
   onLearnMore: () => void;
   showTermsAndConditions: boolean;
   onTermsShown: () => void;
-}
+};
 
 const BRANDS_WITH_SAFETY_LINES = ['serevo', 'aubrine'];
 const ids = testIDs.wallet;

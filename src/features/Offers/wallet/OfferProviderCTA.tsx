@@ -13,13 +13,13 @@ import { testIDs } from '@/shared/testIDs';
 
 export type ProviderButton = { label: string; icon: ReactNode; onCtaPress: () => void };
 
-interface OfferProviderCTAProps {
+type OfferProviderCTAProps = {
   providerName: string;
   logoUrl?: CardPicture;
   onLearnMorePress?: () => void;
   /** Absent for a practice that can't be reached. */
   button?: ProviderButton;
-}
+};
 
 const { color } = designTokens;
 const ids = testIDs.wallet;

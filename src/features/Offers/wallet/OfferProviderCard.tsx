@@ -12,13 +12,13 @@ import {
 } from '@/design/typography/legacy';
 import { testIDs } from '@/shared/testIDs';
 
-interface OfferProviderCardProps {
+type OfferProviderCardProps = {
   logo?: ReactNode;
   title: string;
   details: string[];
   address: string;
   onPressMore?: () => void;
-}
+};
 
 const ids = testIDs.wallet;
 

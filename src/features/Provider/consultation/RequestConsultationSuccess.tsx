@@ -8,12 +8,12 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
 import { replayClasses } from '@/services/replay/replayClasses';
 
-export interface RequestConsultationSuccessProps {
+export type RequestConsultationSuccessProps = {
   dismiss: () => void;
   fields: { firstName: string; lastName: string };
   providerDisplayName?: string | null;
   providerAvatarUrl?: string | null;
-}
+};
 
 export function RequestConsultationSuccess(props: RequestConsultationSuccessProps) {
   const { dismiss, fields, providerDisplayName, providerAvatarUrl } = props;

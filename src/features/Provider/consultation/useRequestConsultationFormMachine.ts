@@ -35,11 +35,11 @@ const createRequestConsultationMachine = (onSubmit: Submit<ConsultationFields>) 
     onSubmit,
   });
 
-interface FormOptions {
+type FormOptions = {
   onSubmit: Submit<ConsultationFields>;
   /** They may arrive late, and then fill only the fields that the member has not touched. */
   defaultFields?: ConsultationFields;
-}
+};
 
 export function useRequestConsultationFormMachine({ onSubmit, defaultFields }: FormOptions) {
   const [typed, setTyped] = useState<Partial<ConsultationFields>>({});

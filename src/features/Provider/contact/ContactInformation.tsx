@@ -21,13 +21,13 @@ import { formatUrl } from '@/shared/format/urls';
 
 import { openPracticeLink } from './openPracticeLink';
 
-interface ContactRow {
+type ContactRow = {
   field: Exclude<keyof ProviderContactInformation, '__typename'>;
   Icon: IconComponent;
   iconSize?: number;
   text: (stored: string) => string;
   open: (stored: string, events: ReturnType<typeof useProviderEvents>) => Promise<void>;
-}
+};
 
 const { socialNetwork, tikTok } = settings.outsidePages;
 
@@ -78,10 +78,10 @@ const ROWS: ContactRow[] = [
   },
 ];
 
-interface ContactInformationProps extends ProviderIdentity {
+type ContactInformationProps = {
   contactInformation: ProviderContactInformation;
   testID?: string;
-}
+} & ProviderIdentity;
 
 export function ContactInformation({ contactInformation, testID, ...identity }: ContactInformationProps) {
   const events = useProviderEvents(identity);

@@ -8,18 +8,18 @@ import type { ProviderBusinessHour } from '@/features/Provider/providerProfile';
 import type { Coordinates } from '@/platform/location/types';
 import { capitalize } from '@/shared/format/text';
 
-interface MapProps {
+type MapProps = {
   geolocation: Coordinates;
   providerId: string;
   address?: string | null;
   onDirectionsPress?: () => void;
-}
+};
 
-interface LocationAndHoursProps extends Omit<MapProps, 'geolocation'> {
+type LocationAndHoursProps = {
   businessHours: ProviderBusinessHour[];
   geolocation?: Coordinates;
   testID?: string;
-}
+} & Omit<MapProps, 'geolocation'>;
 
 function hoursText({ closed, appointmentRequired, open, close }: ProviderBusinessHour) {
   if (closed) return 'Closed';

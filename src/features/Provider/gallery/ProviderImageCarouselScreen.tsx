@@ -72,12 +72,12 @@ export function ProviderImageCarouselScreen() {
   );
 }
 
-interface ImageGalleryCarouselProps {
+type ImageGalleryCarouselProps = {
   imageUrls: string[];
   /** Shown first. */
   selectedIndex: number;
   onChange: (index: number) => void;
-}
+};
 
 function ImageGalleryCarousel({ imageUrls, selectedIndex, onChange }: ImageGalleryCarouselProps) {
   const { width } = useDimensions();

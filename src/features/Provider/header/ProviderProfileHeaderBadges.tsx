@@ -8,12 +8,12 @@ import { indicatorBadges } from '@/features/Provider/indicators';
 import { ScrollView } from '@/platform/scrolling';
 import { testIDs } from '@/shared/testIDs';
 
-interface ProviderProfileHeaderBadgesProps {
+type ProviderProfileHeaderBadgesProps = {
   hasDirections: boolean;
   /** Miles, without the unit. */
   distanceText?: string;
   indicators?: string[];
-}
+};
 
 export function ProviderProfileHeaderBadges({
   hasDirections,

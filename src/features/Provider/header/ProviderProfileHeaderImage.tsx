@@ -10,13 +10,13 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { CaptionMediumRegular } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-interface ProviderProfileHeaderImageProps {
+type ProviderProfileHeaderImageProps = {
   imageUrl?: string | null;
   totalImages: number;
   hasProviderAvatar?: boolean;
   onBackPress: () => void;
   onImagePress: () => void;
-}
+};
 
 /** A header that shows its photo uncropped. Only the catalogue draws it; the profile has an `ImageHeader`. */
 export function ProviderProfileHeaderImage(props: ProviderProfileHeaderImageProps) {

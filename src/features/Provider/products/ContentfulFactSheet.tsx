@@ -13,7 +13,7 @@ import {
   BodySmallRegular,
   CaptionMediumMedium,
 } from '@/design/typography/elements';
-import { Collapsible } from '@/platform/motion';
+import { Collapsible } from '@/platform/collapsible';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { titleCase } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
@@ -24,7 +24,7 @@ import { trainingNote } from './trainingNote';
 
 const { factSheet, factSheetTitle, factSheetItem, factSheetItemTitle } = testIDs.providerDetail;
 
-export interface ContentfulFactSheetProps {
+export type ContentfulFactSheetProps = {
   productFactSheet: ProductFactSheet;
   defaultOpen?: boolean;
   /** The product's safety lines, which show whether the sheet is open or not. */
@@ -32,7 +32,7 @@ export interface ContentfulFactSheetProps {
   /** Only when the member opens it. */
   onOpen?: () => void;
   testID?: string;
-}
+};
 
 export function ContentfulFactSheet(props: ContentfulFactSheetProps) {
   const { productFactSheet, defaultOpen = false, isi, onOpen, testID = factSheet } = props;
@@ -104,13 +104,13 @@ function FactSheetStatusIndicator({ isOpen }: { isOpen: boolean }) {
   );
 }
 
-interface FactSheetItemProps {
+type FactSheetItemProps = {
   label: string;
   description: string;
   disclaimer?: string | null;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-}
+};
 
 function FactSheetItem({ label, description, disclaimer, style, testID = factSheetItem }: FactSheetItemProps) {
   const support = { color: useElements().theme.Color.Text.Neutral.Support };

@@ -5,10 +5,10 @@ import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { ContentfulFactSheet, type ContentfulFactSheetProps } from './ContentfulFactSheet';
 import type { ProductFactSheet } from './factSheets';
 
-interface Props extends Omit<ContentfulFactSheetProps, 'productFactSheet'> {
+type Props = {
   isLoading: boolean;
   productFactSheet?: ProductFactSheet;
-}
+} & Omit<ContentfulFactSheetProps, 'productFactSheet'>;
 
 /** A product's sheet, or its outline while the facts load; nothing for a product that turns out to have none. */
 export function ContentfulProductDetailsFactSheet({ isLoading, productFactSheet, ...props }: Props) {
@@ -19,12 +19,12 @@ export function ContentfulProductDetailsFactSheet({ isLoading, productFactSheet,
   );
 }
 
-interface LoadProps<Value> {
+type LoadProps<Value> = {
   isLoading: boolean;
   value?: Value;
   fallback: ReactNode;
   children: (value: Value) => ReactNode;
-}
+};
 
 function Load<Value>({ isLoading, value, fallback, children }: LoadProps<Value>) {
   if (isLoading) return fallback;

@@ -16,12 +16,12 @@ export function Tabs({ children, testID }: { children: ReactNode; testID?: strin
   );
 }
 
-interface TabProps {
+type TabProps = {
   title: string;
   count?: number;
   isSelected: boolean;
   onPress: () => void;
-}
+};
 
 export function Tab({ title, count, isSelected, onPress }: TabProps) {
   const colors = useTheme().providers.details.treatmentsProducts;

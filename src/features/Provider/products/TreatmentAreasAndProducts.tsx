@@ -26,12 +26,12 @@ enum TabsEnum {
   Products,
 }
 
-interface TreatmentAreasAndProductsProps extends ProviderIdentity {
+type TreatmentAreasAndProductsProps = {
   products: ProviderProductItem[];
   otherProducts?: string[];
   treatmentAreas: DropDownItem[];
   importantSafetyInformation?: ImportantSafetyInformation;
-}
+} & ProviderIdentity;
 
 export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps) {
   const { products, otherProducts = [], treatmentAreas, importantSafetyInformation, ...identity } = props;

@@ -12,11 +12,11 @@ import { getBrandKeyFromProductId } from './productTables';
 
 type Brand = BrandFacts & { codeId?: string };
 
-export interface ProductFact {
+export type ProductFact = {
   label: string;
   value: string;
   disclaimer?: string | null;
-}
+};
 
 export type ProductFactSheet = ReturnType<typeof toFactSheet>;
 

@@ -13,12 +13,12 @@ export const DeclineOfferHeader = () => (
   </View>
 );
 
-interface DeclineOfferTrayProps {
+type DeclineOfferTrayProps = {
   /** The friend declines all the same. */
   dismiss: () => void;
   showTerms: () => void;
   goBack: () => void;
-}
+};
 
 export const DeclineOfferTray = ({ dismiss, showTerms, goBack }: DeclineOfferTrayProps) => (
   <View style={styles.tray}>

@@ -8,14 +8,14 @@ import { testIDs } from '@/shared/testIDs';
 
 export const CODE_LENGTH = 6;
 
-interface FriendlyReferralCodeInputProps {
+type FriendlyReferralCodeInputProps = {
   value: string;
   isLoading: boolean;
   errorMessage?: string;
   onFocus: () => void;
   onSubmit: () => void;
   onChangeText: (text: string) => void;
-}
+};
 
 /** Six boxes that show what is typed into a hidden field. */
 export function FriendlyReferralCodeInput({

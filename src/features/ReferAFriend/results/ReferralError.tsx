@@ -18,12 +18,12 @@ import { testIDs } from '@/shared/testIDs';
 
 import { ResultFrame, RING_COLOR } from './ResultFrame';
 
-interface ReferralErrorProps {
+type ReferralErrorProps = {
   loadingSpinnerLayout?: LayoutRectangle;
   friendlyError: string | ReactElement;
   /** For the referring member: no support line, and the button leads back to the program page. */
   alternateError?: boolean;
-}
+};
 
 export function ReferralError({ loadingSpinnerLayout, friendlyError, alternateError }: ReferralErrorProps) {
   const { isSmallDevice } = useDimensions();

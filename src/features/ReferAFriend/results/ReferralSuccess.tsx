@@ -13,10 +13,10 @@ import { testIDs } from '@/shared/testIDs';
 
 import { ResultFrame } from './ResultFrame';
 
-interface ReferralSuccessProps {
+type ReferralSuccessProps = {
   loadingSpinnerLayout?: LayoutRectangle;
   promotionValue?: number;
-}
+};
 
 /** Brings the new offer into the wallet, which lies below this screen and would not ask by itself. */
 function useWalletRefresh() {

@@ -22,13 +22,13 @@ export const RING_COLOR = '#D09284';
 const BAND_HEIGHT = 170;
 const RESTING_OFFSET = 30;
 
-interface ResultFrameProps {
+type ResultFrameProps = {
   /** Where the loading view's spinner stood. */
   loadingSpinnerLayout?: LayoutRectangle;
   /** They come in one after another, once the ring is in its place. */
   groups: { content: ReactNode; style?: StyleProp<ViewStyle> }[];
   testID: string;
-}
+};
 
 function useEntrance(startOffset: number, groupCount: number) {
   const [values] = useState(() => ({

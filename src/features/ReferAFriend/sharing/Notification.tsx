@@ -7,17 +7,17 @@ import { useNativeDriver } from '@/platform/animation';
 
 export const toastDuration = 5000;
 
-export interface NotificationContent {
+export type NotificationContent = {
   text?: string;
   testID?: string;
-}
+};
 
-interface NotificationProps extends ViewStyle {
+type NotificationProps = {
   notification?: NotificationContent;
   windowOffset?: number;
   icon?: ReactNode;
   onDismiss: () => void;
-}
+} & ViewStyle;
 
 /** A bubble that slides in over the foot of the window, and out again. */
 export function Notification({ notification, windowOffset = 0, icon, onDismiss, ...style }: NotificationProps) {

@@ -7,14 +7,14 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
 import { testIDs } from '@/shared/testIDs';
 
-interface ReferralExceededModalProps {
+type ReferralExceededModalProps = {
   title?: string;
   message?: string;
   ctaCopy?: string;
   showModal: boolean;
   onClose: () => void;
   onContinue: () => void;
-}
+};
 
 export function ReferralExceededModal({
   title,

@@ -17,14 +17,14 @@ import { useReferralsProfileData, type Invitation } from './useReferralsProfileD
 
 export type Way = 'copy' | 'share';
 
-interface HandOutOptions {
+type HandOutOptions = {
   campaignName: string;
   campaignId: string;
   shareMessage: { title?: string; message?: string };
   variables?: Variables;
   /** Called where the system does not confirm a copy by itself. */
   onCopied: () => void;
-}
+};
 
 const component = 'ElementReferAFriendCTA';
 /** The share sheet can't open over a dialog that is still fading. */

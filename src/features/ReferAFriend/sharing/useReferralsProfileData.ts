@@ -90,11 +90,11 @@ const ReferralProfileCreateMutation = graphql(`
 const ANY_PROMOTION = 'id_not_necessary_when_on_wide_scale';
 
 /** What a member hands out. */
-export interface Invitation {
+export type Invitation = {
   code: string;
   link?: string;
   isOverLimit: boolean;
-}
+};
 
 function toInvitation(
   profile?: {

@@ -2,18 +2,18 @@ import type { ElementsTheme } from '@/design/elements/VeskElementsProvider';
 
 export type StatusTheme = 'awaitingTransaction' | 'expired' | 'limitExceeded' | 'completed';
 
-export interface ReferralRecord {
+export type ReferralRecord = {
   referringUserReferralStatus: string | null;
   registrationDate: { format: string | null } | null;
   referringUserPromotionInventory: { value: { quantity: number | null } | null } | null;
-}
+};
 
-export interface ReferralStatusDetails {
+export type ReferralStatusDetails = {
   theme: StatusTheme;
   status: string;
   statusText: string;
   date: string;
-}
+};
 
 const JOINED = 'This friend has used your referral link to join Vesk, but';
 

@@ -17,19 +17,19 @@ const FOOTNOTE_MARKS: Record<string, string> = {
   [productIds.ondiraCaspira]: ' **',
 };
 
-export interface ChecklistSection {
+export type ChecklistSection = {
   headline: string;
   content: (SearchFilterOption & { subtitle?: string })[];
   selectedFilters: SearchFilterOption[];
   updateSelectedFilters: UpdateSelection;
   disclaimerSection?: ReactNode;
-}
+};
 
-interface VeskChecklistProps {
+type VeskChecklistProps = {
   sections: ChecklistSection[];
   /** Starts open. */
   activeSection?: Pick<ChecklistSection, 'headline'>;
-}
+};
 
 export function VeskChecklist({ sections, activeSection }: VeskChecklistProps) {
   const { checkboxBreak } = useTheme().providers.searchFilter.checklist;
@@ -78,12 +78,12 @@ function Options({ content, selectedFilters, updateSelectedFilters, disclaimerSe
   );
 }
 
-interface CheckboxRowProps {
+type CheckboxRowProps = {
   title: string;
   subtitle?: string;
   isTicked: boolean;
   onChange: (isTicked: boolean) => void;
-}
+};
 
 function CheckboxRow({ title, subtitle, isTicked, onChange }: CheckboxRowProps) {
   const colors = useTheme().providers.searchFilter.checklist;

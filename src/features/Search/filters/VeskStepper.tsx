@@ -6,11 +6,11 @@ import { pressedBySpace } from '@/platform/focus';
 
 const STEPS = [5, 10, 25, 50];
 
-interface VeskStepperProps {
+type VeskStepperProps = {
   /** In miles. One that is no step highlights none. */
   activeStep: number;
   setActiveStep: (miles: number) => void;
-}
+};
 
 export function VeskStepper({ activeStep, setActiveStep }: VeskStepperProps) {
   const colors = useTheme().providers.searchFilter;

@@ -7,7 +7,7 @@ import { Typography } from '@/design/typography/presets';
 import { address } from '@/platform/address';
 import { replayClasses } from '@/services/replay/replayClasses';
 
-interface GeolocationListItemProps<Place> {
+type GeolocationListItemProps<Place> = {
   index: number;
   city: string;
   state?: string | null;
@@ -17,7 +17,7 @@ interface GeolocationListItemProps<Place> {
   /** Of the state's name. */
   locationColor: string;
   geoIconColor: string;
-}
+};
 
 export function GeolocationListItem<Place>(props: GeolocationListItemProps<Place>) {
   const { index, city, state, location, setLocation, locationColor, geoIconColor } = props;

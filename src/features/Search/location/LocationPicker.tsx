@@ -21,11 +21,11 @@ import { useLocationPermissions } from './useLocationPermissions';
 
 type Named = Pick<StoredSearchLocation, 'city' | 'state'>;
 
-interface LocationPickerProps<Suggestion> {
+type LocationPickerProps<Suggestion> = {
   suggest: (keyword: string) => Promise<Suggestion[]>;
   /** Fails where the place has no position. */
   locate: (suggestion: Suggestion) => Promise<StoredSearchLocation>;
-}
+};
 
 /** The page on which the member chooses where to search, whoever suggests the places. */
 export function LocationPicker<Suggestion extends Named>({ suggest, locate }: LocationPickerProps<Suggestion>) {

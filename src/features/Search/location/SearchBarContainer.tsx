@@ -13,7 +13,7 @@ import { testIDs } from '@/shared/testIDs';
 
 const PLACEHOLDER = 'Search city, address, or zip code';
 
-interface SearchBarContainerProps {
+type SearchBarContainerProps = {
   /** Replaces what was typed whenever it changes. */
   value: string;
   /** False makes the field a button. */
@@ -23,7 +23,7 @@ interface SearchBarContainerProps {
   onIconPress?: () => void;
   onLocationNameChange?: (text: string) => void;
   onLocationInputPress?: () => void;
-}
+};
 
 export function SearchBarContainer({ editable = true, icon, onIconPress, ...field }: SearchBarContainerProps) {
   const colors = useTheme().providerSearch;

@@ -2,13 +2,13 @@ import type { Coordinates } from '@/platform/location/types';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
 
-export interface StoredSearchLocation extends Coordinates {
+export type StoredSearchLocation = {
   /** Empty for a point that was chosen on the map. */
   city: string;
   state?: string | null;
   zipCode?: string | null;
   population?: number;
-}
+} & Coordinates;
 
 export const CURRENT_LOCATION = 'Current location';
 

@@ -18,11 +18,11 @@ export const PROVIDER_CARD_HEIGHT = 180;
 
 const ZEPH_MONTH_LOGO = `${settings.pictures.mediaHost}/image/upload/w_266,h_80/vesk/lockup-zeph-month.png`;
 
-interface ProviderCardProps {
+type ProviderCardProps = {
   provider: ProviderSearchResult;
   selectedProviderCard?: string;
   onPress: (provider: ProviderSearchResult) => void;
-}
+};
 
 export function ProviderCard({ provider, selectedProviderCard, onPress }: ProviderCardProps) {
   const colors = useTheme().providers.list;

@@ -13,7 +13,7 @@ export function useMapHeight() {
   return isMediumDevice ? 225 : 250;
 }
 
-interface ProviderMapProps extends Coordinates {
+type ProviderMapProps = {
   /** In miles. */
   distance: number;
   fitMarkersInView: boolean;
@@ -21,7 +21,7 @@ interface ProviderMapProps extends Coordinates {
   selectedProviderId?: string;
   onMarkerSelection: (marker: MapMarker) => void;
   onRegionChange: (region: Region) => void;
-}
+} & Coordinates;
 
 export function ProviderMap({ latitude, longitude, distance, fitMarkersInView, ...props }: ProviderMapProps) {
   const map = useRef<VeskMapHandle>(null);

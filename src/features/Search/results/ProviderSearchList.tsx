@@ -15,22 +15,22 @@ import { ProviderSearchDisclaimer } from './ProviderSearchDisclaimer';
 /** The header lies over the top of the list. */
 export const ROOM_FOR_HEADER = 63;
 
-interface PaginationProps {
+type PaginationProps = {
   totalResults: number;
   hasPreviousProviders: boolean;
   hasMoreProviders: boolean;
   loadPrevious: () => void;
   loadNext: () => void;
   isLoadingProviders: boolean;
-}
+};
 
-interface ProviderSearchListProps extends PaginationProps {
+type ProviderSearchListProps = {
   ref?: Ref<ListHandle<ProviderSearchResult>>;
   providers: ProviderSearchResult[];
   selectedProviderCard?: string;
   onProviderPress: (provider: ProviderSearchResult) => void;
   onScroll: ScrollViewProps['onScroll'];
-}
+} & PaginationProps;
 
 // Without the room for the header, so that a card that is scrolled to rests just below it.
 const getItemLayout = (_: unknown, index: number) => ({

@@ -10,11 +10,11 @@ import { useSearchEvents } from '@/features/Search/searchEvents';
 import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { testIDs } from '@/shared/testIDs';
 
-interface ProviderSearchListHeaderProps {
+type ProviderSearchListHeaderProps = {
   /** Left out while it is not known. */
   providerCount?: number;
   showShadow?: boolean;
-}
+};
 
 export function ProviderSearchListHeader({ providerCount, showShadow = false }: ProviderSearchListHeaderProps) {
   const { accentColor } = useTheme().providerSearch;

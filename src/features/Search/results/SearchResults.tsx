@@ -14,12 +14,12 @@ import { testIDs } from '@/shared/testIDs';
 import { ProviderSearchList, ResultsMessage, ROOM_FOR_HEADER } from './ProviderSearchList';
 import { ProviderSearchListHeader } from './ProviderSearchListHeader';
 
-interface SearchResultsProps {
+type SearchResultsProps = {
   search: ReturnType<typeof useLazySearchProviders>;
   listRef: RefObject<ListHandle<ProviderSearchResult> | null>;
   selectedId?: string;
   onProviderPress: (provider: ProviderSearchResult) => void;
-}
+};
 
 /** The panel below the map. */
 export function SearchResults({ search, listRef, selectedId, onProviderPress }: SearchResultsProps) {

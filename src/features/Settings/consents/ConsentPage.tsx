@@ -13,14 +13,14 @@ import { useContentfulContentByCodeId } from '@/services/content/useContentEntri
 
 import { useConsent, type Consent } from './useConsent';
 
-interface ConsentPageProps {
+type ConsentPageProps = {
   /** The legal page to read. */
   codeId: string;
   lead?: ReactNode;
   /** The member's answers; a page without them is only for reading. */
   children?: ReactNode;
   testID?: string;
-}
+};
 
 /** Terms to read, above the member's answers. */
 export function ConsentPage({ codeId, lead, children, testID }: ConsentPageProps) {

@@ -13,12 +13,12 @@ import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import { ACCEPT_UPDATED_TERMS_MUTATION, POLICIES_ACCEPTED_QUERY } from './operations';
 
-export interface Consent {
+export type Consent = {
   /** What is accepted, as the API and analytics know it. */
   name: 'vesk_accepted_privacy' | 'vesk_accepted_hipaa';
   acceptedMessage: string;
   tags: { component: string; action: string };
-}
+};
 
 /** The member's two answers to updated terms. */
 export function useConsent({ name, acceptedMessage, tags }: Consent) {

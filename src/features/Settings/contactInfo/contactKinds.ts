@@ -7,7 +7,7 @@ import { testIDs } from '@/shared/testIDs';
 
 import { showInProfile, userUpdateEmailAddress, viewerUpdatePhoneNumber } from './operations';
 
-export interface ContactKind {
+export type ContactKind = {
   field: 'emailAddress' | 'phoneNumber';
   title: string;
   screenTestID: string;
@@ -19,7 +19,7 @@ export interface ContactKind {
   successPage: (sentTo: string) => RootStackParams['SuccessScreen'];
   /** Once a link has left, a second one takes a press on "Resend Link" first. */
   asksBeforeResending?: boolean;
-}
+};
 
 export const EMAIL: ContactKind = {
   field: 'emailAddress',

@@ -8,11 +8,11 @@ import { API_MONTHS, longestMonthLength, type Birthday } from '@/shared/format/d
 const MONTH_OPTIONS = API_MONTHS.map((month) => ({ label: month, value: month, testID: `month-${month}` }));
 const DAY_OPTIONS = Array.from({ length: 31 }, (_, index) => ({ label: String(index + 1), value: index + 1 }));
 
-interface BirthdayPickerProps {
+type BirthdayPickerProps = {
   birthday?: Birthday | null;
   onSubmit: (birthday: Birthday) => void;
   testID?: string;
-}
+};
 
 export function BirthdayPicker({ birthday, onSubmit, testID = 'birthday-picker' }: BirthdayPickerProps) {
   const [{ month, day }, setChosen] = useState<Birthday>(birthday ?? { month: 'FEB', day: 29 });

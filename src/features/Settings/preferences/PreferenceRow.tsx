@@ -14,12 +14,12 @@ import { testIDs } from '@/shared/testIDs';
 
 import type { Preferences } from './usePreferences';
 
-export interface SettingsGroupRow {
+export type SettingsGroupRow = {
   /** Joins the row to the preference with this slug. */
   codeId: string;
   title?: string;
   description?: RichTextNode;
-}
+};
 
 /** The rows that have a control of their own in place of a switch. */
 const LIMIT_ROW = 'privacyLimitSensitiveInformation';

@@ -16,10 +16,10 @@ import { AllOffButton, PreferenceRow, type SettingsGroupRow } from './Preference
 import { ReadMore } from './ReadMore';
 import { usePreferences } from './usePreferences';
 
-interface SettingsGroup {
+type SettingsGroup = {
   description?: RichTextNode;
   settings?: Linked<SettingsGroupRow>[];
-}
+};
 
 export const EmailPreferencesScreen = () => <PreferencesScreen page={preferencePages.email} />;
 export const SMSPreferencesScreen = () => <PreferencesScreen page={preferencePages.sms} />;

@@ -4,11 +4,11 @@ import { readAnswer } from '@/services/graphql/answers';
 import { graphql } from '@/services/graphql/programme';
 import { logInfo } from '@/services/logging/log';
 
-export interface ConsentPreference {
+export type ConsentPreference = {
   id: string;
   slug: string;
   decision: { optIn: boolean | null } | null;
-}
+};
 
 export const EMAIL_PREFERENCES_QUERY = graphql(`
   query emailPreferencesQuery {

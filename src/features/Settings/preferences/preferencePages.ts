@@ -25,17 +25,17 @@ type ListField =
   | 'consumerConsentPrivacySettings';
 
 /** What a failure is called in the events and, where it is logged, in the log. */
-export interface Failure {
+export type Failure = {
   reason: string;
   action?: string;
-}
+};
 
-export interface Change<Input> extends Failure {
+export type Change<Input> = {
   /** Rejects unless the API has saved it. */
   send: (client: ApolloClient, input: Input) => Promise<void>;
-}
+} & Failure;
 
-export interface PreferencePage {
+export type PreferencePage = {
   component: string;
   testID: string;
   /** Of the settings group that holds the rows' texts. */
@@ -51,7 +51,7 @@ export interface PreferencePage {
   flip: Change<Choice>;
   allOff?: Change<Chooser>;
   rowTestID?: (position: number) => string;
-}
+};
 
 const { preferenceRowElement } = testIDs.preferences;
 

@@ -23,21 +23,21 @@ import { testIDs } from '@/shared/testIDs';
 
 import { useAutoAdvance } from './useAutoAdvance';
 
-export interface TabbedCarouselItem {
+export type TabbedCarouselItem = {
   id: string;
   image?: string;
   copy?: RichTextNode;
   disclaimer?: RichTextNode;
   cta?: Linked<ButtonFields>;
   isiDisclaimer?: BrandEntry[];
-}
+};
 
-interface TabbedCarouselProps {
+type TabbedCarouselProps = {
   sectionTitle?: string;
   data: TabbedCarouselItem[];
   brandCodeId?: string;
   contentfulIsiData?: ImportantSafetyInformation;
-}
+};
 
 const ARROW_REST = 500;
 const section = AnalyticsConstants.elementType.tabbedCarousel;

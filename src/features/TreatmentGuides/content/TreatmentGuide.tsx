@@ -25,7 +25,7 @@ import { testIDs } from '@/shared/testIDs';
 import { drawerChanged } from './pageEvents';
 import { TreatmentGuideBlockAssembler } from './TreatmentGuideBlockAssembler';
 
-export interface GuideFields {
+export type GuideFields = {
   slug?: string;
   hero?: ContentEntry<SplitCopyImageFields>[];
   blocks?: ContentEntry[];
@@ -35,13 +35,13 @@ export interface GuideFields {
   metaProduct?: MetadataEntry[];
   mobileStickyBottomBanner?: StickyBannerEntry;
   heroTagIconColor?: string;
-}
+};
 
-interface TreatmentGuideProps {
+type TreatmentGuideProps = {
   guide: GuideFields;
   isiData: ImportantSafetyInformation;
   handleScrollTracking: ScrollViewProps['onScrollEndDrag'];
-}
+};
 
 export function TreatmentGuide({ guide, isiData, handleScrollTracking }: TreatmentGuideProps) {
   const { backgroundColor } = useTheme().pages.primary;

@@ -21,13 +21,13 @@ import { pictureOf, type ImageFields } from '@/services/content/media';
 import { drawerChanged } from './pageEvents';
 import { TabbedCarousel, type TabbedCarouselItem } from './TabbedCarousel';
 
-interface BlockProps<Fields = ContentEntry['fields']> {
+type BlockProps<Fields = ContentEntry['fields']> = {
   blockContent: ContentEntry<Fields>;
   /** The guide's brand. */
   brandData?: BrandFields;
   brandSlug?: string;
   isiData: ImportantSafetyInformation;
-}
+};
 
 const CopyAndImage = ({ blockContent, isiData }: BlockProps<SplitCopyImageFields>) => (
   <View style={styles.block}>

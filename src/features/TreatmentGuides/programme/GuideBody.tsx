@@ -18,13 +18,13 @@ import { FactsList } from './FactsList';
 
 export type GuideTypes = Record<'Breadcrumb' | 'Title' | 'Subheading' | 'QuestionsTitle', ComponentType<TextProps>>;
 
-interface GuideBodyProps {
+type GuideBodyProps = {
   content: GuideContent;
   types: GuideTypes;
   isiData: ImportantSafetyInformation;
   /** For the links that the texts have no rule for. */
   onLinkPress: OnLinkNavigation;
-}
+};
 
 type Source = { source: string | null } | null | undefined;
 

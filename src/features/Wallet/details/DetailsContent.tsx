@@ -10,13 +10,13 @@ import { isCancelled } from '@/shared/wallet/transactionLines';
 import { OLDER_LINE_COLOR, SectionTable, Separator } from './SectionTable';
 import type { DetailsVariant } from './variants';
 
-export interface ContentProps {
+export type ContentProps = {
   points: number;
   status: string;
   /** Of a point activity. */
   type?: string;
   data: DetailsSection[];
-}
+};
 
 /** The points over the visit's date and location. */
 export function DetailsContent({ variant, points, status, type, data }: ContentProps & { variant: DetailsVariant }) {

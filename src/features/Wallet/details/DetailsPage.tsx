@@ -19,13 +19,13 @@ import type { TrayHeaderProps } from './trayHeaders';
 import { useSafetyCopy } from './useSafetyCopy';
 import type { DetailsVariant } from './variants';
 
-interface DetailsProps {
+type DetailsProps = {
   variant: DetailsVariant;
   details: HistoryItemDetailsParams;
   Header?: ComponentType<TrayHeaderProps>;
   Content: ComponentType<ContentProps>;
   Table: ComponentType<TableProps>;
-}
+};
 
 /** One visit to its last line: points, products, savings, awards, limits and the safety texts. */
 export function DetailsPage({ variant, details, Header, Content, Table }: DetailsProps) {
@@ -68,11 +68,11 @@ export function DetailsPage({ variant, details, Header, Content, Table }: Detail
   );
 }
 
-interface SafetyContainerProps extends Pick<DetailsVariant, 'look'> {
+type SafetyContainerProps = {
   copy?: RichTextNode;
   text: TextStyle;
   testID: string;
-}
+} & Pick<DetailsVariant, 'look'>;
 
 function SafetyContainer({ look, copy, text, testID }: SafetyContainerProps) {
   const { background } = useTheme().wallet.historyItem;

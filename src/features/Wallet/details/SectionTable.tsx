@@ -54,11 +54,11 @@ const LOOKS = {
   },
 };
 
-export interface TableProps {
+export type TableProps = {
   data: DetailsSection[];
   status: string;
   showLastSeparator?: boolean;
-}
+};
 
 export function SectionTable({
   variant,

@@ -14,12 +14,12 @@ import type { PointAward, PointsCapWarning } from '@/services/wallet/historyItem
 import { formatNumberWithCommas } from '@/shared/format/numbers';
 import { getPointsCapErrorProductUnit } from '@/shared/wallet/transactionLines';
 
-interface PointsCapContainerProps {
+type PointsCapContainerProps = {
   Icon: typeof LimitsIcon;
   title: string;
   testID: string;
   children: ReactNode;
-}
+};
 
 /** The box of a notice; awards look the same. */
 function PointsCapContainer({ Icon, title, testID, children }: PointsCapContainerProps) {
@@ -69,12 +69,12 @@ const getPoints = (value?: number | null) => value || 0;
 const withheldBy = ({ totalPoints, points, quantity }: PointsCapWarning) =>
   getPoints(totalPoints) || getPoints(points) * getPoints(quantity);
 
-interface PointsCapErrorsProps {
+type PointsCapErrorsProps = {
   errors: PointsCapWarning[];
   totalPointsWithheldByUniversalPointsCap?: number | null;
   isPatientTransaction?: boolean;
   testID?: string;
-}
+};
 
 /** Tells which earning limits a visit has met. What the programme's own cap withheld has one line for all products. */
 export function PointsCapErrors({
@@ -139,14 +139,14 @@ function Bullets({ lines, testID }: { lines: ReactNode[]; testID: string }) {
   );
 }
 
-interface PointsCapErrorsListItemProps {
+type PointsCapErrorsListItemProps = {
   durationLimit: string;
   treatment: string;
   pointsWithheldFromTransaction: string;
   numberOfTreatments?: string;
   isUniversalPointsCap?: boolean;
   testID?: string;
-}
+};
 
 export function PointsCapErrorsListItem({
   durationLimit,

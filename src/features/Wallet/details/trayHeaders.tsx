@@ -10,10 +10,10 @@ import { testIDs } from '@/shared/testIDs';
 
 import type { DetailsVariant } from './variants';
 
-export interface TrayHeaderProps {
+export type TrayHeaderProps = {
   title?: string;
   onClose?: () => void;
-}
+};
 
 /** Shows a visit's status, "COMPLETED", as "Completed". */
 export function DetailsTrayHeader({ title = '', onClose, variant }: TrayHeaderProps & { variant: DetailsVariant }) {

@@ -6,7 +6,7 @@ import { testIDs } from '@/shared/testIDs';
 import { formatTreatmentHistoryLabels, isCancelled, SummaryDataItems } from '@/shared/wallet/transactionLines';
 
 /** What differs among the three screens that show a visit's details. */
-export interface DetailsVariant {
+export type DetailsVariant = {
   /** The older look has a ring around the points, and no treatment areas. */
   look: 'tray' | 'older';
   showsCancelledPoints: boolean;
@@ -28,7 +28,7 @@ export interface DetailsVariant {
     separator?: string;
     header?: { container: string; title: string; closeButton: string };
   };
-}
+};
 
 const { wallet, profile, screens } = testIDs;
 

@@ -20,12 +20,12 @@ function pointAt(degrees: number) {
 
 const arc = (degrees: number) => `M${pointAt(0)}A${RADIUS} ${RADIUS} 0 ${degrees > 180 ? 1 : 0} 1 ${pointAt(degrees)}`;
 
-interface CircularProgressProps {
+type CircularProgressProps = {
   /** A percentage. */
   points?: number;
   tintColor: string;
   backgroundColor: string;
-}
+};
 
 export function CircularProgress({ points = 0, tintColor, backgroundColor }: CircularProgressProps) {
   const drawn = useGlidingValue(points, 500);

@@ -28,10 +28,10 @@ const ICONS = {
   moreToCome: MoreToComeIcon,
 };
 
-interface Benefit {
+type Benefit = {
   iconType: keyof typeof ICONS;
   feature: string;
-}
+};
 
 const BENEFITS: Benefit[] = [
   { iconType: 'hourglass', feature: copy.featureLabelPtsNeverExpire },

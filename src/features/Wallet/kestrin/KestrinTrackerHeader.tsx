@@ -16,12 +16,12 @@ import type { ProgressTexts } from './progressTexts';
 import { getTrackerHeaderColors } from './trackerColors';
 import { useGlidingValue } from './useGlidingValue';
 
-interface KestrinTrackerHeaderProps {
+type KestrinTrackerHeaderProps = {
   trackerData?: ProgressTexts;
   /** A percentage. */
   points: number;
   tier?: string | null;
-}
+};
 
 export function KestrinTrackerHeader({ trackerData, points, tier }: KestrinTrackerHeaderProps) {
   const { theme } = useElements();

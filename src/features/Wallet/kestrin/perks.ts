@@ -8,18 +8,18 @@ export enum PerkAccess {
   AlwaysOn,
 }
 
-export interface Perk {
+export type Perk = {
   name: string;
   access: PerkAccess;
   /** The text goes on with the VIP line's number. */
   endsInVipLine?: boolean;
-}
+};
 
-interface PerkSection {
+type PerkSection = {
   title: string;
   isGradient: boolean;
   data: Perk[];
-}
+};
 
 const MEMBER_PERKS = [
   'Redeem points for savings on any Vesk brand.',

@@ -43,7 +43,7 @@ export function getKestrinTierProgressType(
   return isConsumerTierKestrin(tier) && year !== undefined && year < currentYear ? ReturningKestriner : Member;
 }
 
-export interface Progress {
+export type Progress = {
   type: ProgressType;
   /** Follows the tier, and so can disagree with the type. */
   isKestrin: boolean;
@@ -51,7 +51,7 @@ export interface Progress {
   threshold: number;
   percentage: number;
   currentYear: number;
-}
+};
 
 /** The defaults serve the texts and the percentage; the type is decided on the record as it comes. */
 export function readProgress(record: TierPoints | null | undefined, now: Date): Progress {

@@ -3,16 +3,16 @@ import { formatNumberWithCommas } from '@/shared/format/numbers';
 
 import type { Progress, ProgressType } from './progress';
 
-export interface ProgressTexts {
+export type ProgressTexts = {
   title: string;
   message: string;
-}
+};
 
-interface Wording {
+type Wording = {
   analyticsKey: keyof typeof AnalyticsActivators.kestrin;
   row: (progress: Progress) => ProgressTexts;
   tracker: (progress: Progress) => ProgressTexts;
-}
+};
 
 const onTheWay =
   (goal: string) =>

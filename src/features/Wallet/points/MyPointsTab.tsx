@@ -14,7 +14,7 @@ import { testIDs } from '@/shared/testIDs';
 import { ProgressTrackerStep } from './progressTrackers';
 import { extractNumbers, getDollarValue, pointsDisplayCollection } from './savings';
 
-interface MyPointsTabProps {
+type MyPointsTabProps = {
   card: CardProps;
   /** Without it the digits of the card's text count, which tell no minus sign. */
   balance?: number;
@@ -22,7 +22,7 @@ interface MyPointsTabProps {
   walletLoading?: boolean;
   walletError?: Error;
   isKestrin?: boolean;
-}
+};
 
 const ids = testIDs.wallet;
 
@@ -78,13 +78,13 @@ function Savings({ points }: { points: number }) {
   );
 }
 
-interface PointsRewardsSectionContentProps {
+type PointsRewardsSectionContentProps = {
   headline?: string;
   content?: string;
   /** Follows the content for a member without points. */
   zeroDollarsClause?: string;
   totalPoints?: number;
-}
+};
 
 export function PointsRewardsSectionContent(props: PointsRewardsSectionContentProps) {
   const { headline, content, zeroDollarsClause, totalPoints } = props;

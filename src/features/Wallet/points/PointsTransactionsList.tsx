@@ -7,13 +7,13 @@ import { testIDs } from '@/shared/testIDs';
 
 import { ChevronSlot, formatTransactionAmount } from './activityRows';
 
-export interface PointsTransaction {
+export type PointsTransaction = {
   date: string;
   name: string;
   status: string;
   points: number;
   onPress?: () => void;
-}
+};
 
 const ids = testIDs.wallet;
 

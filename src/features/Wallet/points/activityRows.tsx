@@ -39,11 +39,11 @@ function detailsOf({ transaction, type, points }: PointActivity, hideSamples: bo
   });
 }
 
-interface PointActivitiesListItemProps {
+type PointActivitiesListItemProps = {
   item: PointActivity;
   hideProductSampleLineItems?: boolean;
   safetyCopy?: SafetyCopy;
-}
+};
 
 export function PointActivitiesListItem(props: PointActivitiesListItemProps) {
   const { item, hideProductSampleLineItems = false, safetyCopy } = props;
@@ -64,13 +64,13 @@ export function PointActivitiesListItem(props: PointActivitiesListItemProps) {
   );
 }
 
-interface PointActivitiesListItemCardProps {
+type PointActivitiesListItemCardProps = {
   date: string;
   /** In lower case: it follows the word "Points". */
   status: string;
   points: number;
   onPress?: () => void;
-}
+};
 
 export function PointActivitiesListItemCard({ date, status, points, onPress }: PointActivitiesListItemCardProps) {
   const { Border, Text } = useElements().theme.Color;

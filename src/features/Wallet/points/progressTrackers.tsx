@@ -10,14 +10,14 @@ import { savingsSteps, type SavingsStep } from './savings';
 const { color } = designTokens;
 const ids = testIDs.wallet;
 
-interface ProgressTrackerBarProps {
+type ProgressTrackerBarProps = {
   percentage: number;
   progressBarBackgroundColor?: string;
   progressPercentageBackgroundColor?: string;
   height?: number;
   label?: string;
   testID?: string;
-}
+};
 
 export function ProgressTrackerBar({
   percentage,

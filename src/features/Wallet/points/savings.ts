@@ -1,11 +1,11 @@
-export interface SavingsStep {
+export type SavingsStep = {
   /** Dollars. */
   value: number;
   /** How full it is, from 0 to 100. */
   percentage: number;
   /** Cut off at the left edge: there are more steps before it. */
   init: boolean;
-}
+};
 
 const POINTS_PER_STEP = 100;
 const DOLLARS_PER_STEP = 10;

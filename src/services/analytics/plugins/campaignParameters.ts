@@ -1,11 +1,11 @@
 import type { PipelineEvent, PipelinePlugin } from '@/platform/eventPipeline/types';
 
-export interface UTMParams {
+export type UTMParams = {
   campaign: string;
   source: string;
   medium: string;
   content: string;
-}
+};
 
 /** Writes the campaign of the link that opened the app into every event of that visit. */
 export class UTMTrackingPlugin implements PipelinePlugin {
