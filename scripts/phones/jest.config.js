@@ -32,6 +32,7 @@ module.exports = {
       ...phone,
       displayName: 'release',
       roots: ['<rootDir>/scripts/phones/release'],
+      globals: { PLATFORM: 'android' },
       globalSetup: '<rootDir>/scripts/phones/release/setup.ts',
     },
     ...['android', 'ios'].map((platform) => ({
