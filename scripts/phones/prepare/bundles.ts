@@ -1,6 +1,5 @@
 /** The app's bundles, kept in `.cache/phones` until a source is newer. */
 import { mkdirSync, readdirSync, renameSync, statSync, utimesSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { PROJECT } from '../../expo';
@@ -22,7 +21,13 @@ function releaseSettings() {
 }
 
 const SOURCES = ['src', 'packages', 'assets', 'schema', 'patches', '.storybook', 'scripts/shareModules.js'];
-const SETTINGS = ['package-lock.json', 'metro.config.js', 'babel.config.js', 'app.config.ts'];
+const SETTINGS = [
+  'package-lock.json',
+  'metro.config.js',
+  'babel.config.js',
+  'app.config.ts',
+  'scripts/phones/prepare/bundles.ts',
+];
 
 function newest(file: string): number {
   const stat = statSync(file);
@@ -38,7 +43,7 @@ const isFresh = (file: string) => {
 };
 
 /** A development bundle for each platform, and Android's release. All are text, since Node can't run bytecode. */
-export async function makeBundle(name: Bundle) {
+export async function makeBundle(name: Bundle, workers: number) {
   const file = madeFile(`${name}.js`);
   if (isFresh(file)) return;
   mkdirSync(MADE, { recursive: true });
@@ -52,7 +57,7 @@ export async function makeBundle(name: Bundle) {
     bytecode: false,
     'entry-file': JSON.parse(read('package.json')).main,
     'bundle-output': part,
-    'max-workers': process.env.BUNDLE_WORKERS ?? availableParallelism(),
+    'max-workers': workers,
   };
   const args = Object.entries(options).flatMap(([key, value]) => [`--${key}`, String(value)]);
   const settings = isRelease ? releaseSettings() : { ENV: 'local', NODE_ENV: 'development' };
