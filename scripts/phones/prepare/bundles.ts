@@ -1,6 +1,5 @@
 /** The app's bundles, kept in `.cache/phones` until a source is newer. */
 import { mkdirSync, readdirSync, renameSync, statSync, utimesSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { PROJECT } from '../../expo';
@@ -15,6 +14,9 @@ export type Bundle = 'android' | 'ios' | 'release' | 'empty';
 
 export const platformOf = (name: Bundle): Platform => (name === 'ios' ? 'ios' : 'android');
 
+/** A developer's machine may have them set, also when it makes a release. */
+export const TEST_KEYS = { CONTENTFUL_STAGE_TOKEN: 'machine-stage-token', BRANCH_TEST_KEY: 'key_test_machine' };
+
 /** A release that lacks its keys stays blank. */
 function releaseSettings() {
   const [list] = findAll(read('metro.config.js'), /PRODUCTION_VALUES = \[([^\]]+)\]/g);
@@ -22,17 +24,15 @@ function releaseSettings() {
   return { ENV: 'production', ...Object.fromEntries(keys) };
 }
 
-const SOURCES = [
-  'src',
-  'packages',
-  'assets',
-  'schema',
-  'patches',
-  '.storybook',
-  'scripts/shareModules.js',
+const SOURCES = ['src', 'packages', 'assets', 'schema', 'patches', '.storybook', 'scripts/shareModules.js'];
+const SETTINGS = [
+  'package-lock.json',
+  'metro.config.js',
+  'babel.config.js',
+  'app.config.ts',
+  'scripts/phones/prepare/bundles.ts',
   'scripts/bench/emptyApp',
 ];
-const SETTINGS = ['package-lock.json', 'metro.config.js', 'babel.config.js', 'app.config.ts'];
 
 function newest(file: string): number {
   const stat = statSync(file);
@@ -48,7 +48,7 @@ const isFresh = (file: string) => {
 };
 
 /** Development bundles, and Android's release. All are text, since Node can't run bytecode. */
-export async function makeBundle(name: Bundle) {
+export async function makeBundle(name: Bundle, workers: number) {
   const file = madeFile(`${name}.js`);
   if (isFresh(file)) return;
   mkdirSync(MADE, { recursive: true });
@@ -63,11 +63,11 @@ export async function makeBundle(name: Bundle) {
     bytecode: false,
     'entry-file': JSON.parse(read(project, 'package.json')).main,
     'bundle-output': part,
-    'max-workers': process.env.BUNDLE_WORKERS ?? availableParallelism(),
+    'max-workers': workers,
   };
   const args = Object.entries(options).flatMap(([key, value]) => [`--${key}`, String(value)]);
   const settings = isRelease ? releaseSettings() : { ENV: 'local', NODE_ENV: 'development' };
-  await runExpo(['export:embed', ...args], { cwd: project, settings });
+  await runExpo(['export:embed', ...args], { cwd: project, settings: { ...settings, ...TEST_KEYS } });
   // A file that was saved in the meantime may have come too late.
   utimesSync(part, start, start);
   renameSync(part, file);

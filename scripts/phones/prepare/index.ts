@@ -1,5 +1,6 @@
 /** Makes what a phone needs: the app's bundle, the specs of its native half, and that half itself. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { build } from 'esbuild';
@@ -26,5 +27,6 @@ export async function prepare(...bundles: Bundle[]) {
   await makeNativeHalf();
   for (const platform of new Set(bundles.map(platformOf)))
     writeFileSync(madeFile(`${platform}.specs.json`), JSON.stringify(readSpecs(platform)));
-  await Promise.all(bundles.map(makeBundle));
+  const workers = Number(process.env.BUNDLE_WORKERS ?? availableParallelism());
+  await Promise.all(bundles.map((name) => makeBundle(name, Math.ceil(workers / bundles.length))));
 }
