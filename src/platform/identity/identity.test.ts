@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 
-import { identity } from '.';
+import { httpIdentity as identity } from './httpIdentity';
 import { LoginRefusal } from './refusal';
 
 const fetchMock = jest.mocked(globalThis.fetch);
@@ -23,6 +23,19 @@ test('the start does not wait for the stored login, but a refresh does', async (
   answerRead(JSON.stringify({ refresh_token: 'kept' }));
   expect(await refresh).toEqual({ access_token: 'new' });
   expect(String(fetchMock.mock.lastCall![1]!.body)).toContain('refresh_token=kept');
+});
+
+test.each([
+  ['a refusal', 400, true],
+  ['a provider in trouble', 503, false],
+])('tells after %s whether a login has ended that was to be renewed', async (_, status, isRefusal) => {
+  fetchMock.mockImplementation(async () => new Response('{}'));
+  jest.spyOn(secureStore, 'getItem').mockResolvedValueOnce('{"refresh_token":"kept"}');
+  await identity.createConfig(config);
+  fetchMock.mockResolvedValueOnce(new Response('{}', { status }));
+  const failure = await identity.refreshTokens().catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof LoginRefusal).toBe(isRefusal);
 });
 
 test.each([
