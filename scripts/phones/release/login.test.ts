@@ -18,6 +18,6 @@ test('a look at the app without a connection ends no login', async () => {
   phone.connect(false);
   for (const state of ['background', 'active'] as const) await phone.turn(state);
   phone.connect(true);
-  phone.openLink('com.vesk://article/double-points');
-  await phone.waitFor('Double Points Are Back');
+  phone.openLink('com.vesk://search');
+  await phone.waitFor('Find a Provider');
 });
