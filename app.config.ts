@@ -88,7 +88,8 @@ const updates: ExpoConfig['updates'] = {
 /** A phone says that nobody can call or write for the app, unless the app names what it asks about. */
 const CONTACT_SCHEMES = ['tel', 'mailto', 'sms'];
 
-const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
+const CAMERA =
+  'Vesk uses the camera to scan the check-in code at your provider’s office, and for photos that a payment plan needs.';
 const LOCATION = 'Vesk uses your location to find providers near you.';
 const FACE_ID = 'Vesk uses Face ID to log you in.';
 // Apple wants a reason for all that a library could ask for, though nobody ever sees these two.
