@@ -4,9 +4,11 @@ import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import type { Files } from './types';
 
 export const files: Files = {
-  async download(url, name) {
+  async download(url, name, signal) {
     const uri = `${cacheDirectory}${name}`;
-    const result = await createDownloadResumable(url, uri).downloadAsync();
+    const download = createDownloadResumable(url, uri);
+    signal?.addEventListener('abort', () => void download.cancelAsync().catch(() => {}));
+    const result = await download.downloadAsync();
     return { status: result?.status ?? 0, uri };
   },
   canShare: () => isAvailableAsync(),
