@@ -45,7 +45,9 @@ export function useHandOut({ campaignName, campaignId, shareMessage, variables, 
   const report = (action: string, tags?: object) => logInfo(action, { tags: { component, action, veskId, ...tags } });
   const tagsOf = (held?: Invitation) => ({ referralCode: held?.code, referralLink: held?.link });
   const reportFailure = (action: string, error: unknown, held?: Invitation) => {
-    showToast({ text: 'Something went wrong. Please try again later.', variant: 'warning' });
+    if (navigation.isFocused()) {
+      showToast({ text: 'Something went wrong. Please try again later.', variant: 'warning' });
+    }
     logError(component, { tags: { component, action, error: toJson(error), veskId, ...tagsOf(held) } });
   };
 
