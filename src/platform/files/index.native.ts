@@ -1,4 +1,4 @@
-import { cacheDirectory, createDownloadResumable, deleteAsync } from 'expo-file-system/legacy';
+import { cacheDirectory, createDownloadResumable, deleteAsync, FileSystemSessionType } from 'expo-file-system/legacy';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
 import type { Files } from './types';
@@ -6,7 +6,8 @@ import type { Files } from './types';
 export const files: Files = {
   async download(url, name, signal) {
     const uri = `${cacheDirectory}${name}`;
-    const download = createDownloadResumable(url, uri);
+    // In the background, where iOS would put it otherwise, a download waits for a connection and never fails.
+    const download = createDownloadResumable(url, uri, { sessionType: FileSystemSessionType.FOREGROUND });
     signal?.addEventListener('abort', () => void download.cancelAsync().catch(() => {}));
     const result = await download.downloadAsync();
     return { status: result?.status ?? 0, uri };

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { isAndroid } from '@/platform/os';
+
 import type { WebViewComponent } from './types';
 
 /** What a page and its frames load. The view would take any other address for a page too, and fail. */
@@ -13,10 +15,13 @@ const EVERY_ADDRESS = {
   setSupportMultipleWindows: false,
 };
 
-export const WebView: WebViewComponent = ({ uri, failure, onLoadEnd, onMessage, keepsEveryAddress }) => (
+export const WebView: WebViewComponent = ({ uri, failure, onLoadEnd, onMessage, keepsEveryAddress, mayUseCamera }) => (
   <NativeWebView
     {...(keepsEveryAddress && EVERY_ADDRESS)}
     source={{ uri }}
+    // iOS asks the member; Android lets any page have what the app itself may use.
+    geolocationEnabled={false}
+    mediaCapturePermissionGrantType={isAndroid && !mayUseCamera ? 'deny' : 'prompt'}
     onLoadEnd={onLoadEnd}
     renderError={() => <View style={styles.failure}>{failure}</View>}
     onMessage={

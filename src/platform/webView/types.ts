@@ -14,5 +14,7 @@ export type WebViewProps = {
   onMessage?: (message: PostedMessage) => void;
   /** Hands no address to the phone's system: one for a new window opens in the view, and a telephone number does nothing. */
   keepsEveryAddress?: boolean;
+  /** Whether its pages may use the camera. */
+  mayUseCamera?: boolean;
 };
 export type WebViewComponent = ComponentType<WebViewProps>;

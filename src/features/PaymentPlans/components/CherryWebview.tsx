@@ -44,6 +44,7 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
           onLoadEnd={() => setHasArrived(true)}
           onMessage={hear}
           keepsEveryAddress
+          mayUseCamera
         />
       )}
       {!isLoaded && (
