@@ -1,6 +1,6 @@
 import { openPhone, testOn } from './fixtures';
 
-testOn('ios')('over the referral limit, "Continue Anyway" leads to the share sheet', async () => {
+test('over the referral limit, "Continue Anyway" leads to the share sheet', async () => {
   const phone = await openPhone('kay');
   await phone.open('ReferAFriendNavigator');
   await phone.press('invite-button');

@@ -4,6 +4,8 @@ test('a video rests after a look at another app, and follows the finger along it
   const phone = await openPhone();
   await phone.open('ArticleScreen', { slug: 'first-serevo-visit' });
   await phone.press('Play');
+  // They come with the video.
+  await phone.waitFor(/^(Hide|Show) controls$/);
   await phone.turn('background');
   await phone.turn('active');
   await phone.waitFor('Play');
