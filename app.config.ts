@@ -34,16 +34,23 @@ const serviceHosts =
 /** Every https link to one of these hosts opens the app. */
 const linkHosts = [...serviceHosts.split(','), `app.${webHost}`];
 
-/** Of the web site only these pages: the others open in the browser, also when the app itself sends a member there. */
+/**
+ * Of the web site only these pages: the others open in the browser, also when the app itself sends a member there.
+ * Behind a slash at the end anything may follow.
+ */
 const WEB_PAGES = [
   '/account/wallet',
+  '/account/wallet/',
   '/search',
-  '/checkIn',
+  '/checkIn/',
+  '/checkInEvent/',
   '/aubrineOffer',
   '/refer-a-friend',
+  '/refer-a-friend/',
   '/gift-card/',
   '/patient/offer/',
-  '/article',
+  '/article/',
+  '/articles',
   '/treatment-guide/',
   '/our-brands',
   '/reset-password/',
@@ -53,7 +60,7 @@ const WEB_PAGES = [
 ];
 const webHosts = [webHost, `www.${webHost}`];
 
-const opensApp = (data: { host: string; pathPrefix?: string }[]) => ({
+const opensApp = (data: { host: string; path?: string; pathPrefix?: string }[]) => ({
   action: 'VIEW',
   autoVerify: true,
   category: ['BROWSABLE', 'DEFAULT'],
@@ -246,7 +253,11 @@ const config: ExpoConfig = {
     ],
     intentFilters: [
       opensApp(linkHosts.map((host) => ({ host }))),
-      opensApp(webHosts.flatMap((host) => WEB_PAGES.map((pathPrefix) => ({ host, pathPrefix })))),
+      opensApp(
+        webHosts.flatMap((host) =>
+          WEB_PAGES.map((page) => ({ host, [page.endsWith('/') ? 'pathPrefix' : 'path']: page })),
+        ),
+      ),
     ],
   },
   ios: {
