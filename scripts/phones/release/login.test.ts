@@ -11,3 +11,13 @@ test('a member logs in to a release and out again', async () => {
 
   expect(phone.calls('OktaSdkBridge.authenticate')).toHaveLength(1);
 });
+
+test('a look at the app without a connection ends no login', async () => {
+  const phone = await openPhone('visitor', { bundle: 'release' });
+  await logIn(phone);
+  phone.connect(false);
+  for (const state of ['background', 'active'] as const) await phone.turn(state);
+  phone.connect(true);
+  phone.openLink('com.vesk://search');
+  await phone.waitFor('Find a Provider');
+});
