@@ -20,7 +20,8 @@ export type SearchFilterContextValue = {
   treatmentAreaFilters: SearchFilterOption[];
   /** Asks again for the options that could not be loaded. */
   loadMissingFilters: () => void;
-  hasFailed: boolean;
+  productsHaveFailed: boolean;
+  treatmentAreasHaveFailed: boolean;
 } & SearchCriteria &
   ReturnType<typeof createOperations>;
 
@@ -30,7 +31,8 @@ const SearchFilterContext = createContext<SearchFilterContextValue>({
   productFilters: [],
   treatmentAreaFilters: [],
   loadMissingFilters: () => {},
-  hasFailed: false,
+  productsHaveFailed: false,
+  treatmentAreasHaveFailed: false,
 });
 
 export const useSearchFilterContext = () => use(SearchFilterContext);
@@ -40,11 +42,10 @@ export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
   const products = useProviderSearchProducts();
   const areas = useProviderSearchTreatmentAreas();
-  const hasFailed = products.hasFailed || areas.hasFailed;
   const loadMissingFilters = () => {
     for (const { hasFailed: isMissing, refetch } of [products, areas]) if (isMissing) refetch().catch(() => {});
   };
-  useTryAgain(hasFailed, loadMissingFilters);
+  useTryAgain(products.hasFailed || areas.hasFailed, loadMissingFilters);
   const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
 
   return (
@@ -55,7 +56,8 @@ export function SearchFilterProvider({ children }: { children: ReactNode }) {
         productFilters: products.products,
         treatmentAreaFilters: areas.treatmentAreas,
         loadMissingFilters,
-        hasFailed,
+        productsHaveFailed: products.hasFailed,
+        treatmentAreasHaveFailed: areas.hasFailed,
       }}
     >
       {children}

@@ -10,6 +10,7 @@ import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
+import { SearchFilterScreen } from './filters/SearchFilterScreen';
 import { LocationPicker } from './location/LocationPicker';
 import { useSearchLocation } from './location/searchLocation';
 import { useSearchFilterContext } from './SearchFilterProvider';
@@ -173,4 +174,14 @@ test('the options are the maker’s products in order, and outlast the clearing 
 
   await act(() => globalApolloClient.clearStore());
   expect(inOrder).toHaveTextContent('12 10 14 11 71 3 4 6 2 5 1 87 9 13 7 8');
+});
+
+test('the filters say which options could not be loaded, and show the others', async () => {
+  backEnd.steer('graphql', 'ProviderSearchTreatmentAreas', { status: 500 }, 9);
+  await renderInApp(<SearchFilterScreen />);
+  expect(await screen.findByText(/unable to load the treatment areas/)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('Products'));
+  expect(await screen.findByText(/CASPIRA/)).toBeOnTheScreen();
+  expect(screen.queryByText(/unable to load the products/)).toBeNull();
 });

@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { TierHeader } from '@/components/headers/TierHeader';
 import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { preloadHtmlParser } from '@/components/html/useParsedHtml';
+import { edgeSwipe } from '@/components/navigation/edgeSwipe';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -68,7 +69,7 @@ export function MyWalletNavigator() {
   useTierStatusBar(isKestrin);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'card' }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'card', ...edgeSwipe }}>
       <Stack.Screen
         name="MyWalletScreen"
         component={WalletScreen}

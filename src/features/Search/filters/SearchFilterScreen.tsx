@@ -31,7 +31,7 @@ export function SearchFilterScreen() {
   const colors = useTheme().providers.searchFilter;
   const filters = useSearchFilterContext();
   const events = useSearchEvents();
-  useTryAgain(filters.hasFailed, filters.loadMissingFilters);
+  useTryAgain(filters.productsHaveFailed || filters.treatmentAreasHaveFailed, filters.loadMissingFilters);
   const locationText = nameOfPlace(useSearchLocation().place) ?? CURRENT_LOCATION;
   const [distance, setDistance] = useState(filters.distance);
   const [moreFilters, setMoreFilters] = useState(filters.moreFilters);
@@ -60,7 +60,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Products',
       content: filters.productFilters,
-      hasFailed: filters.hasFailed,
+      hasFailed: filters.productsHaveFailed,
       selectedFilters: products,
       updateSelectedFilters: setProducts,
       disclaimerSection: <IsiContent />,
@@ -68,7 +68,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Treatment Areas',
       content: filters.treatmentAreaFilters,
-      hasFailed: filters.hasFailed,
+      hasFailed: filters.treatmentAreasHaveFailed,
       selectedFilters: treatmentAreas,
       updateSelectedFilters: setTreatmentAreas,
     },
@@ -96,7 +96,7 @@ export function SearchFilterScreen() {
           selectedFilters={moreFilters}
           updateSelectedItems={setMoreFilters}
         />
-        {sections.every(({ content }) => content.length > 0) && (
+        {sections.every(({ content, hasFailed }) => content.length > 0 || hasFailed) && (
           <View style={styles.checklist}>
             <VeskChecklist sections={sections} activeSection={sections[1]} />
           </View>
