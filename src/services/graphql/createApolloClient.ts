@@ -9,7 +9,7 @@ import { appFetch } from '@/platform/fetch';
 
 import { INTERNAL_ERROR_MESSAGE } from './answers';
 import { createContentCache, createProgrammeCache } from './cache';
-import { createNetworkStatusLink, getOperationType, type ConnectivityCallbacks } from './networkStatusLink';
+import { createNetworkStatusLink, getOperationType, isWatched, type ConnectivityCallbacks } from './networkStatusLink';
 
 export type RequestHeaders = Record<string, string>;
 export type HeaderMaker = (headers?: RequestHeaders) => RequestHeaders;
@@ -50,6 +50,7 @@ const createEmptyAnswerLink = () =>
 
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
+    if (!isWatched(operation)) return;
     const errors = CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => new Error(message)) : [error];
     for (const one of errors) {
       handleOperationFailed(operation.operationName ?? '', getOperationType(operation), one);
