@@ -146,7 +146,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       },
     },
   ],
-  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#FBF6F5' }],
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#111111' }],
   ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
   [
     'expo-location',

@@ -2,7 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { TierHeader } from '@/components/headers/TierHeader';
-import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { preloadHtmlParser } from '@/components/html/useParsedHtml';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -65,7 +64,6 @@ export function MyWalletNavigator() {
   const theme = useTheme();
   const { data } = useQuery(NAVIGATOR_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
   const isKestrin = isConsumerTierKestrin(consumerOf(data)?.loyalty?.points?.tier);
-  useTierStatusBar(isKestrin);
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'card' }}>

@@ -5,15 +5,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { veskColors } from '@/design/theme/veskColors';
 import { isAndroid } from '@/platform/os';
 
-import { useModalStatusBar } from './useModalStatusBar';
 import { VeskCherryModalHeader } from './VeskCherryModalHeader';
 
 type CherryModalProps = ComponentProps<typeof VeskCherryModalHeader> & { children: ReactNode };
 
 /** The frame of the screens that show Cherry's pages. */
 export function CherryModal({ children, ...header }: CherryModalProps) {
-  useModalStatusBar();
-
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <VeskCherryModalHeader {...header} />
