@@ -118,7 +118,8 @@ const fonts = {
       },
       {
         fontFamily: 'graphik-RegularItalic',
-        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400 }],
+        // Without the style Android slants the letters once more.
+        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400, style: 'italic' }],
       },
       ...['petersburg', 'Petersburg'].map((name) => ({ fontFamily: name, fontDefinitions: petersburg })),
     ],
