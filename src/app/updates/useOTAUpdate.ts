@@ -8,6 +8,7 @@ const tags = (action: string, payload?: unknown) => ({
 });
 
 async function findUpdate(): Promise<boolean> {
+  if (!updates.isEnabled) return false;
   try {
     const answer = await updates.check();
     const isFound = answer.isAvailable || answer.isRollBackToEmbedded;

@@ -3,8 +3,8 @@ import path from 'node:path';
 
 import { AndroidConfig } from 'expo/config-plugins';
 
-import { PROJECT } from '../expo';
-import { filesBelow, findAll, read, runExpo, runScript, temporaryFolder } from './tools';
+import { PROJECT } from '../../expo';
+import { filesBelow, findAll, read, runExpo, runScript, temporaryFolder } from '../tools';
 
 /** With every optional plugin switched on, since they write into the same files. */
 const RELEASE = {
@@ -158,7 +158,7 @@ test('React Native generates the libraries’ native interfaces for both platfor
 
 test('a release that lacks a setting is refused before its project is written', async () => {
   jest.replaceProperty(process, 'env', { ...process.env, ...RELEASE, BUILD_NUMBER: '', GOOGLE_MAPS_IOS_KEY: '' });
-  const config = jest.requireActual('../../app.config').default();
+  const config = jest.requireActual('../../../app.config').default();
 
   await expect(config.mods.ios.dangerous({ ...config, modRequest: {} })).rejects.toThrow(
     'A release for ios needs BUILD_NUMBER, GOOGLE_MAPS_IOS_KEY',

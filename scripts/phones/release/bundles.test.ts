@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
-import { filesBelow, findAll, read, runExpo, temporaryFolder } from './tools';
+import { filesBelow, findAll, read, runExpo, temporaryFolder } from '../tools';
 
 const folder = temporaryFolder();
 const workers = String(Math.ceil(Number(process.env.BUNDLE_WORKERS ?? availableParallelism()) / 2));
