@@ -14,6 +14,7 @@ import { secureStorage } from '@/services/auth/credentials';
 import { oktaService } from '@/services/auth/oktaService';
 import { createSession } from '@/services/auth/session';
 import { isTokenCurrent } from '@/services/auth/tokens';
+import { beginSession } from '@/services/auth/whileSessionLasts';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
@@ -41,6 +42,7 @@ function pathOf(value: StateValue): string {
 }
 
 async function startLogin(event: AuthEvent) {
+  beginSession();
   try {
     if (event.type !== 'LOGIN_SUCCESS' || !event.sessionToken) throw new Error('No session token set');
     await globalApolloClient.clearStore();
@@ -51,6 +53,7 @@ async function startLogin(event: AuthEvent) {
 }
 
 async function startLogout(event: AuthEvent) {
+  beginSession();
   const location = event.type === 'LOGOUT_STARTED' ? event.signOutWithResetLocation : undefined;
   if (location) reset(...([location.screen, { ...location.params }] as Destination<RootRouteName>));
   else reset('GetStartedScreen');

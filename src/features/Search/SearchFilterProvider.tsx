@@ -1,6 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
 import { useAuth } from '@/services/auth/AuthContext';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useWhen } from '@/shared/hooks/useWhen';
 
 import { INITIAL_CRITERIA, type SearchCriteria, type SearchFilterOption } from './criteria';
@@ -19,6 +20,9 @@ export type SearchFilterContextValue = {
   /** What can be chosen; empty until loaded. */
   productFilters: SearchFilterOption[];
   treatmentAreaFilters: SearchFilterOption[];
+  /** Asks again for the options that could not be loaded. */
+  loadMissingFilters: () => void;
+  hasFailed: boolean;
 } & SearchCriteria &
   ReturnType<typeof createOperations>;
 
@@ -27,6 +31,8 @@ const SearchFilterContext = createContext<SearchFilterContextValue>({
   ...createOperations(() => {}),
   productFilters: [],
   treatmentAreaFilters: [],
+  loadMissingFilters: () => {},
+  hasFailed: false,
 });
 
 export const useSearchFilterContext = () => use(SearchFilterContext);
@@ -36,12 +42,27 @@ export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
   const { isLoggedIn } = useAuth();
   useWhen(!isLoggedIn, () => setCriteria(INITIAL_CRITERIA));
-  const productFilters = useProviderSearchProducts().products;
-  const treatmentAreaFilters = useProviderSearchTreatmentAreas().treatmentAreas;
+
+  const products = useProviderSearchProducts();
+  const areas = useProviderSearchTreatmentAreas();
+  const hasFailed = products.hasFailed || areas.hasFailed;
+  const loadMissingFilters = () => {
+    for (const { hasFailed: isMissing, refetch } of [products, areas]) if (isMissing) refetch().catch(() => {});
+  };
+  useTryAgain(hasFailed, loadMissingFilters);
   const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
 
   return (
-    <SearchFilterContext value={{ ...criteria, ...operations, productFilters, treatmentAreaFilters }}>
+    <SearchFilterContext
+      value={{
+        ...criteria,
+        ...operations,
+        productFilters: products.products,
+        treatmentAreaFilters: areas.treatmentAreas,
+        loadMissingFilters,
+        hasFailed,
+      }}
+    >
       {children}
     </SearchFilterContext>
   );
