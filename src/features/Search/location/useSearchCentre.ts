@@ -33,17 +33,17 @@ export function useSearchCentre() {
   const isFocused = useIsFocused();
   const { place, setPlace, isRead } = useSearchLocation();
   const { getCurrentLocation } = useCurrentLocation();
-  const [centre, setCentre] = useState<SearchCentre>();
+  const [lastCentre, setCentre] = useState<SearchCentre>();
+  const [wasChosen, setWasChosen] = useState(false);
   const followsPhone = isFocused && isRead && !place;
 
-  const [isChosen, setIsChosen] = useState(false);
-  if (isFocused && place && !(isChosen && isSamePoint(place, centre))) {
-    setIsChosen(true);
-    setCentre(centreAt(place, nameOfPlace(place)));
-  }
-  if (followsPhone && isChosen) {
-    setIsChosen(false);
-    setCentre(undefined);
+  const isPlaceNew = isFocused && place !== null && !(wasChosen && isSamePoint(place, lastCentre));
+  const isPlaceGone = followsPhone && wasChosen;
+  const newCentre = isPlaceNew ? centreAt(place, nameOfPlace(place)) : undefined;
+  const centre = isPlaceNew || isPlaceGone ? newCentre : lastCentre;
+  if (isPlaceNew || isPlaceGone) {
+    setCentre(centre);
+    setWasChosen(isPlaceNew);
   }
 
   const locate = useEffectEvent(() =>
