@@ -37,6 +37,9 @@ export function ShareGiftCardScreen() {
       navigate('SubmitShareGiftCardScreen', { emailAddress: fields.emailAddress.trim(), giftCard }),
   });
 
+  // The keyboard's button knows nothing of the card that is still looked up.
+  const next = () => !lookUp.loading && form.submit();
+
   return (
     <ScrollView
       ref={page}
@@ -65,7 +68,7 @@ export function ShareGiftCardScreen() {
             form.handleEdit();
           }}
           onBlur={() => form.check('emailAddress')}
-          onSubmitEditing={form.submit}
+          onSubmitEditing={next}
           error={form.errors.emailAddress}
           autoFocus
           autoCapitalize="none"
@@ -82,7 +85,7 @@ export function ShareGiftCardScreen() {
         type="outline"
         variant="alternate"
         disabled={lookUp.loading}
-        onPress={form.submit}
+        onPress={next}
         style={styles.next}
         testID={testIDs.giftCards.ShareCardNextButton}
       />
