@@ -157,7 +157,7 @@ it('asks for the wallet no more often when a change opens the screen', async () 
 it.each([
   ['gift-card-1', 'with', 1, 'View Treatment Guide'],
   ['gift-card-5', 'with', 3, 'View Our Brands'],
-  ['gift-card-1', 'without', 0, /unable to load your gift card’s brands/],
+  ['gift-card-1', 'without', 0, /unable to load this gift card’s brands/],
   ['gift-card-4', 'without', 10, 'View Our Brands'],
 ])('%s names no brand that it is not good for, %s the catalogue', async (cardId, catalogue, count, below) => {
   if (catalogue === 'without') backEnd.steer('graphql', 'GetBrandsAndProducts', { status: 500 });

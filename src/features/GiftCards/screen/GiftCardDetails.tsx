@@ -2,7 +2,8 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { VeskAccordion, type AnchoredSection } from '@/components/accordions/AnchoredAccordion';
-import { CardsUnavailable, DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
+import { LoadFailure } from '@/components/states/LoadFailure';
+import { DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import {
   BodyMediumRegular,
@@ -83,7 +84,7 @@ export function QualifyingProductsAndTreatments({
 }: Pick<GiftCardDetailsProps, 'brandCodeIds' | 'areBrandsLoading' | 'contentfulData'>) {
   const { Container } = useElements().theme.Color;
   const brand = brandCodeIds.length === 1 ? brandCodeIds[0] : undefined;
-  if (brandCodeIds.length === 0) return areBrandsLoading ? null : <CardsUnavailable what="gift card’s brands" />;
+  if (brandCodeIds.length === 0) return areBrandsLoading ? null : <LoadFailure subject="this gift card’s brands" />;
   const known = [
     ...(contentfulData?.shortBrandNameCollection?.items ?? []),
     ...(contentfulData?.longBrandNamesCollection?.items ?? []),
