@@ -40,7 +40,7 @@ test.describe('an app that a link to the offers starts', () => {
   test('has the whole wallet below them', async ({ page, member: _ }) => {
     await page.goto('/');
     await expect(page.getByTestId('offers-tab')).toBeVisible();
-    await button(page, 'Back').click();
+    await button(page, 'Back to Wallet').click();
     await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
     await expect(cards(page, 'offers')).not.toHaveCount(0);
   });

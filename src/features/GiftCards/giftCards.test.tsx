@@ -169,7 +169,8 @@ it.each([
 
 describe('the card of a link', () => {
   // The page that took the link may be covered by then.
-  const tapLink = () => act(async () => fireEvent.press(screen.getByText('Link', { includeHiddenElements: true })));
+  const tapLink = () =>
+    act(async () => void fireEvent.press(screen.getByText('Link', { includeHiddenElements: true })));
 
   async function followLink() {
     function Wallet() {
