@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
 import { graphql } from '@/services/graphql/programme';
-import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { toJson } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
 import { consumerOf } from '@/services/viewer/consumerOf';
@@ -37,6 +36,6 @@ export function useIsEligibleForReferralFlow() {
   });
 
   const eligibility = error ? undefined : consumerOf(data)?.referAFriendProfile?.becomeReferralEligibility;
-  const refetch = () => refetchAfterChange(observable);
+  const refetch = () => observable.refetch().retain();
   return { isEligible: eligibility?.isEligible ?? false, reason: eligibility?.reason ?? '', loading, refetch };
 }
