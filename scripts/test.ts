@@ -76,7 +76,8 @@ async function runTests() {
 }
 
 async function runChecks() {
-  for (const script of ['test:types', 'test:format', 'test:compiler', 'test:schema', 'test:lint']) await run(script);
+  for (const script of ['test:types', 'test:format', 'test:compiler', 'test:schema', 'test:unused', 'test:lint'])
+    await run(script);
 }
 
 function report() {

@@ -18,7 +18,7 @@ import { useEntryHyperlinkPressHandler } from './useEntryHyperlinkPressHandler';
 type IsiItem = { slug: string };
 
 type OfferIsiProps = {
-  /** From `useNativeContentfulBuilder`. */
+  /** From `useSafetyInformation`. */
   data?: ImportantSafetyInformation | null;
   isis?: IsiItem[];
   templateConfig?: Partial<TemplateConfig>;

@@ -7,7 +7,7 @@ import { IsiModalContent } from './IsiAccordion';
 import { useEntryHyperlinkPressHandler, type OnLinkNavigation } from './useEntryHyperlinkPressHandler';
 
 export type IsiLinksProps = {
-  /** From `useNativeContentfulBuilder`. */
+  /** From `useSafetyInformation`. */
   contentfulIsiData?: ImportantSafetyInformation | null;
   /** The brands that are named beside the lines. */
   isiCodeIds?: string[];

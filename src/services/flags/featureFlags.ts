@@ -25,11 +25,17 @@ export const MANDATORY_UPDATE_KEY = 'settings_mandatoryVersion_mobile';
 
 /** Evaluated for the anonymous visitor. */
 export const anonymousFlags = {
+  /** A check-in tries again by itself. On for all, `CheckIn/older` can go. */
   vantro_migration_mobile: off(),
+  /** Holds old versions of the app behind "Update Required!". Always needed. */
   [MANDATORY_UPDATE_KEY]: off(),
+  /** The wallet asks holders of offers to allow notifications. */
   primer_notifications_mobile: off(),
+  /** The plans' start page comes from the editors. On for all, `landing/PaymentPlansLandingPage` can go. */
   payment_plans_contentful_mobile: off(),
+  /** Gift cards are added, sent and removed in trays. On for all, `GiftCards/older` can go, but for its `RemoveTrayContent`. */
   consumer_giftCardUIFlowEnhancements_mobile: off(),
+  /** Makes the versions that it lists take an update over the air. Always needed. */
   forced_ota_update_mobile: off({ applicableVersions: [] }),
 };
 
@@ -43,13 +49,21 @@ const testFlags = {
 
 /** Evaluated for the known member; off until the member id is known. */
 export const knownFlags = {
+  /** The search marks practices that take part in the campaign month. */
   provider_directory_zeph_month_mobile: off(),
+  /** Articles offer the telehealth practices that it lists. */
   consumer_telehealthProviders_mobile: off({ providers: [] }),
+  /** Fact sheets and tiles close with their products' footnotes. */
   contentful_productFactSheets_mobile: off(),
+  /** A card that ends within 30 days is marked. */
   consumer_showDaysUntilDate_mobile: off(),
+  /** Histories name treated areas and leave samples out. On for all, the queries without them can go. */
   consumer_transactionSamplesAndTreatmentAreas_mobile: off(),
+  /** Places are looked up at the place service. On for all, `SearchLocationListScreen` can go. */
   consumer_google_places_mobile: off(),
+  /** The points page shows what the points are worth, not a sentence. */
   consumer_showProgressTracker_mobile: off(),
+  /** Offers have the newer pictures. On for all, the older ones can go. */
   consumer_offer_card_image_mobile: off(),
 };
 

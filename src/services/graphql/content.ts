@@ -9,5 +9,4 @@ export const graphql = initGraphQLTada<{
   scalars: { JSON: any; DateTime: string };
 }>();
 
-export { readFragment } from 'gql.tada';
-export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';
+export type { ResultOf } from 'gql.tada';

@@ -5,5 +5,4 @@ import type { introspection } from '../../../schema/programme-env';
 /** Writes documents for the programme's API; their types come from its schema. */
 export const graphql = initGraphQLTada<{ introspection: introspection }>();
 
-export { readFragment } from 'gql.tada';
-export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';
+export type { ResultOf, VariablesOf } from 'gql.tada';

@@ -1,7 +1,9 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react-native';
 
+import { LoginRefusal } from '@/platform/identity/refusal';
 import { monitoring } from '@/platform/monitoring';
+import { readAnswer } from '@/services/graphql/answers';
 
 import { logError, logInfo, setDataDogUserSession, trackDDError } from './log';
 import { LoggingProvider, useLogger } from './LoggingProvider';
@@ -54,6 +56,21 @@ it.each([
   const records = [...log.mock.calls, ...addError.mock.calls].map((call) => JSON.stringify(call));
   expect(records).toEqual(Array(4).fill(expect.stringContaining('No balance')));
   expect(records.join()).not.toContain('SECRET');
+});
+
+it("sends the API's own message with a refusal, and no other error's cause", () => {
+  const details = { code: 'E7', message: 'Profile is locked', friendlyMessage: 'Please call us.' };
+  const refuse = () => readAnswer({ __typename: 'SaveError', error: details }, 'SaveSuccess' as never);
+  expect(refuse).toThrow(expect.objectContaining({ message: 'Please call us.' }));
+  try {
+    refuse();
+  } catch (refusal) {
+    logError({ failures: [refusal] });
+  }
+  expect(lastText()).toContain('Profile is locked');
+
+  logError(new LoginRefusal('Refused', { cause: { password: 'SECRET' } }));
+  expect(lastText()).not.toContain('SECRET');
 });
 
 it('records an error text without quotation marks', () => {

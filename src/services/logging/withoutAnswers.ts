@@ -1,3 +1,5 @@
+import { VeskGeneralError } from '@/services/graphql/answers';
+
 /** Where Apollo's errors keep what the server answered: it can hold a gift card's code, or a member's treatments. */
 const ANSWER_FIELDS = ['data', 'bodyText', 'response'];
 
@@ -10,9 +12,11 @@ export function withoutAnswers(value: unknown, holders: unknown[] = []): unknown
 
   const isError = value instanceof Error;
   if (!isError && Object.getPrototypeOf(value) !== Object.prototype) return value;
+  // Of a refusal the cause is the API's own record of it. Any other error's can hold the request, even a password.
+  const cause = value instanceof VeskGeneralError && value.cause ? { cause: value.cause } : {};
   // An error's own message is not among the fields that JSON shows.
   const fields = isError
-    ? Object.entries({ ...value, message: value.message }).filter(([name]) => !ANSWER_FIELDS.includes(name))
+    ? Object.entries({ ...value, message: value.message, ...cause }).filter(([name]) => !ANSWER_FIELDS.includes(name))
     : Object.entries(value);
   return Object.fromEntries(fields.map(([name, part]) => [name, copy(part)]));
 }

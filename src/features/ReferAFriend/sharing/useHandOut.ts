@@ -8,7 +8,6 @@ import { device } from '@/platform/device';
 import { isAndroid } from '@/platform/os';
 import { shareText } from '@/platform/share';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
-import { VeskGeneralError } from '@/services/graphql/answers';
 import { logError, logInfo, toJson } from '@/services/logging/log';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
@@ -45,9 +44,7 @@ export function useHandOut({ campaignName, campaignId, shareMessage, variables, 
   const tagsOf = (held?: Invitation) => ({ referralCode: held?.code, referralLink: held?.link });
   const reportFailure = (action: string, error: unknown, held?: Invitation) => {
     showToast({ text: 'Something went wrong. Please try again later.', variant: 'warning' });
-    // A refusal's own message is the one for the member; its cause is the API's whole record.
-    const reason = (error instanceof VeskGeneralError && error.cause) || error;
-    logError(component, { tags: { component, action, error: toJson(reason), veskId, ...tagsOf(held) } });
+    logError(component, { tags: { component, action, error: toJson(error), veskId, ...tagsOf(held) } });
   };
 
   const copy = async (held: Invitation) => {

@@ -1,0 +1,12 @@
+import { convertStringDate, expiresIn30Days, getExpirationValue } from './expiration';
+
+test("the expiry line words a plan's end by the device's day, and warns within 30 days", () => {
+  const plan = { expirationDate: new Date(2025, 5, 9, 23).toISOString(), shouldDisplayVariant: true };
+  expect(getExpirationValue(plan)).toBe('Available until Jun 9');
+  expect(getExpirationValue({ ...plan, isPaymentPlansExpired: true })).toBe('Expired Jun 9');
+  expect(getExpirationValue({ ...plan, expirationDate: 'soon' })).toBeUndefined();
+
+  const end = convertStringDate('jun 09, 2025');
+  const monthBefore = new Date(2025, 5, 9).getTime() - 30 * 86_400_000;
+  expect([0, 1].map((ms) => expiresIn30Days(end, new Date(monthBefore + ms)))).toEqual([false, true]);
+});
