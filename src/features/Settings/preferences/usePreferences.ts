@@ -31,7 +31,8 @@ export function usePreferences(page: PreferencePage) {
   const { data, loading, error } = useRefetchedQuery(query.document, fetchPolicy);
   const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
   const [saved, setSaved] = useState<Switches>({});
-  const latestRequest = useRef(Promise.resolve());
+  /** The end of each switch's latest change. */
+  const ends = useRef<Record<string, Promise<void>>>({});
 
   useWhen(error, () => reportFailure(error, query));
 
@@ -41,15 +42,17 @@ export function usePreferences(page: PreferencePage) {
 
   async function save<Input>(change: Change<Input>, input: Input, wanted: Switches) {
     setOnTheirWay((changes) => [...changes, wanted]);
-    // One after the other: two at once may be saved in either order.
-    latestRequest.current = latestRequest.current
+    const codeIds = Object.keys(wanted);
+    // Two changes of one switch that are out together may be saved in either order.
+    const end = Promise.all(codeIds.map((codeId) => ends.current[codeId]))
       .then(() => change.send(client, input))
       .then(
         // An answer may leave out what was saved.
         () => setSaved((before) => ({ ...before, ...wanted })),
         (failure) => reportFailure(failure, change),
       );
-    await latestRequest.current;
+    for (const codeId of codeIds) ends.current[codeId] = end;
+    await end;
     setOnTheirWay((changes) => changes.filter((one) => one !== wanted));
   }
 
