@@ -5,7 +5,7 @@ import { ConfirmPasswordPage } from '@/features/Auth/recovery/passwordPages';
 import { useAuth } from '@/services/auth/AuthContext';
 import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { logError, logInfo } from '@/services/logging/log';
-import { navigate, reset } from '@/services/navigation/navigation';
+import { navigate, navigationRef, reset } from '@/services/navigation/navigation';
 import { useFromHere } from '@/services/navigation/useFromHere';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
@@ -20,6 +20,8 @@ function openLogin() {
   reset('GetStartedScreen');
   navigate('LoginPhoneNumberPasswordScreen');
 }
+
+const isOnStartPage = () => navigationRef?.current?.getCurrentRoute()?.name === 'GetStartedScreen';
 
 export function ResetPasswordConfirmationScreen() {
   const { password, stateToken = '' } = useRouteParams('ResetPasswordConfirmationScreen');
@@ -47,9 +49,10 @@ export function ResetPasswordConfirmationScreen() {
     await forgetCredentials(component);
     // Whoever is logged in goes first: the link may be another member's.
     signOut();
-    await signInWithSessionToken(answer.sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() =>
-      fromHere(openLogin),
-    );
+    await signInWithSessionToken(answer.sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() => {
+      // A logout has put the start page in this one's place.
+      if (!fromHere(openLogin) && isOnStartPage()) openLogin();
+    });
   };
 
   const logFailure = (error: unknown) => {

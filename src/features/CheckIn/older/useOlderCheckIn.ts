@@ -167,7 +167,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   );
 
   const tryAgain = useEffectEvent((event: CheckInEvent) => {
-    if (!snapshot.can(event)) return;
+    if (isLeaving.isSet() || !snapshot.can(event)) return;
     monitoring.stopwatch.restart();
     send(event);
   });
@@ -176,7 +176,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   }, [isFocused, isLoggedIn, needsLogin]);
   // Only when the focus returns, and after a wait that nobody saw end: a failure must not check in again unasked.
   useEffect(() => {
-    if (isFocused && !isLeaving.isSet()) tryAgain({ type: CheckInEvents.retry });
+    if (isFocused) tryAgain({ type: CheckInEvents.retry });
   }, [isFocused]);
 
   useOnMount(() => {
