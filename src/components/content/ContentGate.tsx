@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { PlaceHolderLoader, type PlaceholderShape } from '@/components/skeletons/PlaceHolderLoader';
-import { useElements } from '@/design/elements/VeskElementsProvider';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
-import { FootnoteRegular } from '@/design/typography/elements';
 import { replayClasses } from '@/services/replay/replayClasses';
 
 type Look = {
@@ -40,7 +39,6 @@ export function ContentGate({
   children,
 }: ContentGateProps) {
   const { backgroundColor } = useTheme().pages.primary;
-  const color = useElements().theme.Color.Text.Status['Error medium 3'];
   if (!hasFailed && !isLoading) return children;
 
   const look = hasFailed ? failure : loader;
@@ -49,9 +47,7 @@ export function ContentGate({
       {header}
       {hasFailed ? (
         <View style={[styles.failure, look?.style]}>
-          <FootnoteRegular accessibilityRole="alert" style={[styles.text, { color }, failure?.textStyle]}>
-            {`We're unable to load ${subject} right now. Please try again later.`}
-          </FootnoteRegular>
+          <LoadFailure subject={subject} style={failure?.textStyle} />
         </View>
       ) : (
         <View aria-busy style={[styles.page, look?.style]}>
@@ -65,5 +61,4 @@ export function ContentGate({
 const styles = StyleSheet.create({
   page: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   failure: { padding: 16 },
-  text: { lineHeight: 20 },
 });

@@ -38,7 +38,7 @@ const pagesWithSlug = [
 export function getRedirectTarget(path: string): RedirectTarget | undefined {
   const [marker, screen] = pagesWithSlug.find(([part]) => path.includes(part)) ?? [];
   if (!marker || !screen) return knownPaths.get(path);
-  const slug = path.split(marker)[1]?.split(/[?#]/)[0] ?? '';
+  const slug = path.split(marker)[1]?.split(/[/?#]/)[0] ?? '';
   return { destination: [screen, { slug }], screen, slug };
 }
 

@@ -30,7 +30,7 @@ export function useContentfulRedirect(slug: string): boolean {
     if (match?.notification) showToast({ text: match.notification, variant: 'success' });
 
     const target = getRedirectTarget(path);
-    const address = path.includes('https://') ? path : webUrl + path;
+    const address = /^https?:/.test(path) ? path : webUrl + path;
     const label = target ? [target.screen, target.slug].filter(Boolean).join('-') : address;
     logInfo(`Slug ${slug} redirect to ${label}`, {
       tags: { component, action: target ? 'redirectInApp' : 'redirectToBrowser' },

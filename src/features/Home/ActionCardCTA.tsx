@@ -44,7 +44,7 @@ function tapEventOf({ campaignId, campaignName, headline, metaProduct, cardDesti
     },
     event: memberLabels({
       event_type: AnalyticsConstants.eventType.actionCardClick,
-      activator: `${campaignName} Card Clicked`,
+      activator: [campaignName, 'Card Clicked'].filter(Boolean).join(' '),
       explainer: AnalyticsExplainers.actionCard,
     }),
     event_source_url: 'HomeScreen',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SnapCarousel } from '@/components/carousel/SnapCarousel';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { ActionCardsCodeID } from '@/services/content/codeIds';
 import { contentTypeOf, type ContentEntryCollection } from '@/services/content/contentEntry';
@@ -14,7 +15,7 @@ import { ActionCardCTA, type ElementActionCard } from './ActionCardCTA';
 type BlockActionCardCollection = { actionCardListItems?: ElementActionCard[] };
 
 export function ContentfulActionCardsSection() {
-  const [answer, , isLoading] = useContentfulContentByCodeId({
+  const [answer, error, isLoading] = useContentfulContentByCodeId({
     codeId: ActionCardsCodeID.homeScreenActionCardSection,
     contentType: 'blockActionCardCollection',
   });
@@ -24,6 +25,7 @@ export function ContentfulActionCardsSection() {
   return (
     <View style={showsLoader && styles.awaited} testID={testIDs.screens.contentfulReferAFriendScreen}>
       {showsLoader ? <PlaceHolderLoader shape="ActionCardLoader" /> : <ActionCardsAssembler data={answer} />}
+      {error && !answer && <LoadFailure subject="your next steps" style={styles.failure} />}
     </View>
   );
 }
@@ -46,6 +48,7 @@ export function ActionCardsAssembler({ data }: { data: ContentEntryCollection<Bl
 }
 
 const styles = StyleSheet.create({
+  failure: { marginTop: 24, marginHorizontal: 16 },
   // As high as the usual cards, so that the feed doesn't jump when they come.
   awaited: { minHeight: 171 },
   // The next section moves up into the room that the cards keep for their shadow.

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RightArrowIcon } from '@/assets/icons/featureIcons';
 import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/SnapCarousel';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -56,15 +57,19 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
 
   return (
     <View testID={ids.featuredContentCarousel}>
-      <HorizontalMarginsSmall>
-        <FeedSectionHeader
-          title={articleCollection.headline ?? ''}
-          subtitle={articleCollection.subhead ?? ''}
-          containerStyle={styles.header}
-        />
-      </HorizontalMarginsSmall>
+      {!error && (
+        <HorizontalMarginsSmall>
+          <FeedSectionHeader
+            title={articleCollection.headline ?? ''}
+            subtitle={articleCollection.subhead ?? ''}
+            containerStyle={styles.header}
+          />
+        </HorizontalMarginsSmall>
+      )}
       {(error ?? safety.error) ? (
-        <View style={styles.collapsed} testID={ids.featuredContentCarouselError} />
+        <HorizontalMarginsSmall testID={ids.featuredContentCarouselError}>
+          <LoadFailure subject="the featured articles" />
+        </HorizontalMarginsSmall>
       ) : loading || safety.loading ? (
         <PlaceHolderLoader shape="ArticleCard" testID={ids.featuredContentCarouselLoader} />
       ) : (
@@ -132,7 +137,6 @@ function CarouselButton({ side, isDisabled, onPress }: CarouselButtonProps) {
 
 const styles = StyleSheet.create({
   header: { marginBottom: 16 },
-  collapsed: { marginTop: -48 },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 16 },
   position: { flex: 1 },
   circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/headers/Header';
 import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BrandCardCarousel } from '@/features/Content/brandCards/BrandCardCarousel';
@@ -35,7 +36,7 @@ export function HomeScreen() {
   const { profile, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
   const showsLoader = useDeferredValue(isWaiting, true);
-  const [brandCards] = useContentfulContentByCodeId({
+  const [brandCards, brandCardsError] = useContentfulContentByCodeId({
     codeId: 'logoBrandCardCarousel',
     contentType: ContentModel.CarouselCardCarousel,
   });
@@ -71,7 +72,11 @@ export function HomeScreen() {
               <FeaturedContentCarousel sectionPosition={1} />
             </View>
             <View style={styles.brands}>
-              <BrandCardCarousel data={formatCardCarouselProps(brandCards?.items[0]?.fields)} />
+              {brandCardsError && !brandCards ? (
+                <LoadFailure subject="our brands" style={styles.failure} />
+              ) : (
+                <BrandCardCarousel data={formatCardCarouselProps(brandCards?.items[0]?.fields)} />
+              )}
             </View>
             <HorizontalMarginsSmall>
               <DiscoverSection sectionPosition={4} />
@@ -87,5 +92,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   loader: { marginTop: 24 },
   brands: { marginBottom: 24 },
+  failure: { marginHorizontal: 16 },
   featured: { marginTop: 20, marginBottom: 24 },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { BaseText } from '@/design/typography/BaseText';
 import { CHERRY_PATIENT_PORTAL_URL, CHERRY_TERMS_OF_SERVICE } from '@/features/Financing/addresses';
@@ -217,6 +217,29 @@ it('a refresh counts an inactive patient but no pending one, and moves the expir
   await post(LOADED, flow('INVALID', 'INACTIVE'), flow('VALID', 'PENDING'));
   await screen.findByText('DENIED INACTIVE 2030-06-25T06:00:00.000Z');
   expect(backEnd.log('graphql', COMPLETE)).toEqual([]);
+});
+
+it('a refresh makes one credit check, also when she leaves and presses it again on the page opened anew', async () => {
+  const operation = 'CherryFinancingApplicationRefreshNative';
+  function OpenedTwice() {
+    const [opening, setOpening] = useState(1);
+    return (
+      <>
+        <BaseText onPress={() => setOpening(2)}>Open anew</BaseText>
+        <PaymentPlansScreen key={opening} />
+      </>
+    );
+  }
+  backEnd.steer('graphql', operation, { hold: true });
+  await show(<OpenedTwice />, { status: 'EXPIRED', expiresAt: '2020-01-31T12:00:00.000Z' });
+  fireEvent.press(await screen.findByText('Refresh'));
+  await waitFor(() => expect(backEnd.log('graphql', operation)).toHaveLength(1));
+
+  fireEvent.press(screen.getByText('Open anew'));
+  fireEvent.press(await screen.findByText('Refresh'));
+  await act(async () => backEnd.release());
+  await waitFor(() => expect(screen.queryByText('Your Cherry balance has expired')).toBeNull());
+  expect(backEnd.log('graphql', operation)).toHaveLength(1);
 });
 
 it('the phone’s back button ends a refresh as the close button does', async () => {

@@ -92,12 +92,16 @@ describe('the profile', () => {
     expect(await screen.findByText('1: $400.5, 3 areas')).toBeOnTheScreen();
   });
 
-  test('logs a failed request for the fact sheets, and shows the rest', async () => {
+  test('says that the products could not be loaded, and asks again when the connection is back', async () => {
     backEnd.steer('content', 'importantSafetyInformation', { status: 500 });
     await openProfile(['1']);
     await screen.findByText('Also available');
     await waitFor(() => expect(logged()).toContain('useProviderProducts'));
-    expect(screen.queryByText('Products')).toBeNull();
+    expect(await screen.findByText(/unable to load the products/)).toBeOnTheScreen();
+
+    act(() => void window.dispatchEvent(new Event('online')));
+    expect(await screen.findByTestId('product-row-ONDIRA® CASPIRA®')).toBeOnTheScreen();
+    expect(screen.queryByText(/unable to load/)).toBeNull();
   });
 
   test('gives a product that the app does not know the safety line of its brand, and none without a brand a sheet', () => {

@@ -1,5 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
+
 import { INITIAL_CRITERIA, type SearchCriteria, type SearchFilterOption } from './criteria';
 import { useProviderSearchProducts, useProviderSearchTreatmentAreas } from './filterOptions';
 
@@ -16,6 +18,9 @@ export type SearchFilterContextValue = {
   /** What can be chosen; empty until loaded. */
   productFilters: SearchFilterOption[];
   treatmentAreaFilters: SearchFilterOption[];
+  /** Asks again for the options that could not be loaded. */
+  loadMissingFilters: () => void;
+  hasFailed: boolean;
 } & SearchCriteria &
   ReturnType<typeof createOperations>;
 
@@ -24,6 +29,8 @@ const SearchFilterContext = createContext<SearchFilterContextValue>({
   ...createOperations(() => {}),
   productFilters: [],
   treatmentAreaFilters: [],
+  loadMissingFilters: () => {},
+  hasFailed: false,
 });
 
 export const useSearchFilterContext = () => use(SearchFilterContext);
@@ -31,12 +38,26 @@ export const useSearchFilterContext = () => use(SearchFilterContext);
 /** Keeps the criteria of the provider search while the app runs, also over a logout. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
-  const productFilters = useProviderSearchProducts().products;
-  const treatmentAreaFilters = useProviderSearchTreatmentAreas().treatmentAreas;
+  const products = useProviderSearchProducts();
+  const areas = useProviderSearchTreatmentAreas();
+  const hasFailed = products.hasFailed || areas.hasFailed;
+  const loadMissingFilters = () => {
+    for (const { hasFailed: isMissing, refetch } of [products, areas]) if (isMissing) refetch().catch(() => {});
+  };
+  useTryAgain(hasFailed, loadMissingFilters);
   const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
 
   return (
-    <SearchFilterContext value={{ ...criteria, ...operations, productFilters, treatmentAreaFilters }}>
+    <SearchFilterContext
+      value={{
+        ...criteria,
+        ...operations,
+        productFilters: products.products,
+        treatmentAreaFilters: areas.treatmentAreas,
+        loadMissingFilters,
+        hasFailed,
+      }}
+    >
       {children}
     </SearchFilterContext>
   );

@@ -30,17 +30,21 @@ const PROVIDER_SEARCH_TREATMENT_AREAS_QUERY = graphql(`
 const useLastAnswer = <Data>(data: Data | undefined) => useHeldValue(data, data !== undefined);
 
 export function useProviderSearchProducts() {
-  const { data, loading } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, {
+    fetchPolicy: 'cache-and-network',
+  });
   const products: SearchFilterOption[] = (useLastAnswer(data)?.providerProfileProducts ?? [])
     .filter(({ type }) => type === Product_Type.QzProduct)
     .map(({ id, name, slugName }) => ({ title: name, value: id, slugName }))
     .sort((a, b) => Number(a.title > b.title) - Number(a.title < b.title));
-  return { products, isLoadingProducts: loading };
+  return { products, isLoadingProducts: loading, hasFailed: Boolean(error), refetch };
 }
 
 export function useProviderSearchTreatmentAreas() {
-  const { data, loading } = useQuery(PROVIDER_SEARCH_TREATMENT_AREAS_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_TREATMENT_AREAS_QUERY, {
+    fetchPolicy: 'cache-and-network',
+  });
   const areas = useLastAnswer(data)?.providerProfileTreatmentAreas ?? [];
   const treatmentAreas: SearchFilterOption[] = areas.map(({ id, name }) => ({ title: name, value: id }));
-  return { treatmentAreas, isLoadingTreatmentAreas: loading };
+  return { treatmentAreas, isLoadingTreatmentAreas: loading, hasFailed: Boolean(error), refetch };
 }

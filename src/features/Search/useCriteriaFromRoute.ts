@@ -15,9 +15,10 @@ export function useCriteriaFromRoute() {
     filters.clearFilter();
     filters.setProducts([product]);
   });
+  const areProductsKnown = filters.productFilters.length > 0;
   useEffect(() => {
-    if (params.selectedProductSlug) selectProduct(params.selectedProductSlug);
-  }, [params.selectedProductSlug]);
+    if (params.selectedProductSlug && areProductsKnown) selectProduct(params.selectedProductSlug);
+  }, [params.selectedProductSlug, areProductsKnown]);
 
   const setFilters = useEffectEvent(({ searchFilters }: typeof params) => {
     const { moreFilters, distance } = searchFilters ?? {};

@@ -8,6 +8,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodySmallRegular } from '@/design/typography/elements';
 import { KestrinTier } from '@/features/Wallet/kestrin/KestrinTier';
 import { KestrinTierErrorMessage, KestrinTierErrorSkeleton } from '@/features/Wallet/kestrin/KestrinTierError';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { isConsumerTierKestrin } from '@/services/consumerTier/ConsumerTierProvider';
 import { useLogError } from '@/services/logging/useLogError';
 import { navigate } from '@/services/navigation/navigation';
@@ -21,9 +22,15 @@ import { PROFILE_SCREEN_QUERY } from './profileScreenQuery';
 import { useProfileRows } from './useProfileRows';
 
 export function ProfileScreen() {
-  const { data, loading, error: lastError } = useQuery(PROFILE_SCREEN_QUERY, { fetchPolicy: 'cache-and-network' });
+  const {
+    data,
+    loading,
+    error: lastError,
+    refetch,
+  } = useQuery(PROFILE_SCREEN_QUERY, { fetchPolicy: 'cache-and-network' });
   // Apollo forgets a failure when the other tabs' answers fill the cache. Only a new request ends it here.
   const error = useHeldValue(lastError, loading || Boolean(lastError));
+  useTryAgain(Boolean(error), refetch);
   useLogError(error, { tags: { component: 'KestrinTier', action: 'profileDataError' } });
 
   const profile = consumerOf(data);

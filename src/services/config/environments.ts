@@ -66,12 +66,12 @@ export function splitConfig(environment: string) {
 export const getSegmentWriteKey = (_environment: string) => settings.analyticsWriteKey;
 
 export function contentfulConfig(environment: string) {
-  const { spaceId, masterToken, stageToken } = settings.content;
+  const { graphqlHost, spaceId, masterToken, stageToken } = settings.content;
   const isProduction = environment === 'production';
   const contentEnvironment = isProduction ? 'master' : 'stage';
   return {
     accessToken: isProduction ? masterToken : stageToken,
-    host: `${programmeOrigin('content', 'production')}/content/v1/spaces/${spaceId}/environments/${contentEnvironment}`,
+    host: `${graphqlHost}/content/v1/spaces/${spaceId}/environments/${contentEnvironment}`,
     spaceId,
     environment: contentEnvironment,
   };

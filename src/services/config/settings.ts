@@ -51,6 +51,11 @@ export function programmeOrigin(host: string, environment: EnvironmentName): str
 const linkOrigins = (serviceHosts: string, appHost: string) =>
   [...serviceHosts.split(','), `${appHost}.${domain || 'vesk.example'}`].map((host) => `https://${host}`);
 
+// Where the local back end has what the content service keeps on hosts of its own.
+const localDelivery = `${programmeOrigin('content', 'production')}/content/delivery`;
+const previewHost =
+  process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_HOST || `${programmeOrigin('content', 'production')}/content/preview`;
+
 const ingredients = { serevo: 'serevatoxin', fenwyn: 'fenocholic acid', velistra: 'velimaprost ophthalmic solution' };
 
 export const settings = {
@@ -68,31 +73,33 @@ export const settings = {
   content: {
     spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID || local('CONTENTFUL_SPACEID'),
     masterToken: process.env.EXPO_PUBLIC_CONTENTFUL_MASTER_TOKEN || local('CONTENTFUL_MASTER_TOKEN'),
+    /** The origin of its GraphQL API. */
+    graphqlHost: process.env.EXPO_PUBLIC_CONTENTFUL_GRAPHQL_HOST || programmeOrigin('content', 'production'),
     stageToken: process.env.EXPO_PUBLIC_CONTENTFUL_STAGE_TOKEN || local('CONTENTFUL_STAGE_TOKEN'),
     /** The entry that holds all safety lines. */
     isiEntryId: process.env.EXPO_PUBLIC_CONTENTFUL_ISI_ENTRY_ID || local('CONTENTFUL_ISI_ENTRY_ID'),
     // Without a token the readers below ask for nothing.
     delivery: {
-      host: `${programmeOrigin('content', 'production')}/content/delivery`,
+      host: process.env.EXPO_PUBLIC_CONTENTFUL_DELIVERY_HOST || localDelivery,
       spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_SPACEID,
       environment: process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT,
       accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN,
     },
     /** The reader of the `cms-helpers` package. */
     helpers: {
-      host: process.env.EXPO_PUBLIC_CMS_HOST || `${programmeOrigin('content', 'production')}/content/delivery`,
+      host: process.env.EXPO_PUBLIC_CMS_HOST || localDelivery,
       spaceId: process.env.EXPO_PUBLIC_CMS_SPACEID,
       environment: process.env.EXPO_PUBLIC_CMS_ENVIRONMENT || 'stage',
       accessToken: process.env.EXPO_PUBLIC_CMS_ACCESS_TOKEN,
     },
     previewStage: {
-      host: `${programmeOrigin('content', 'production')}/content/preview`,
+      host: previewHost,
       spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_SPACEID_STAGE,
       environment: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ENVIRONMENT_STAGE,
       accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ACCESS_TOKEN_STAGE,
     },
     previewProd: {
-      host: `${programmeOrigin('content', 'production')}/content/preview`,
+      host: previewHost,
       spaceId: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_SPACEID_PROD,
       environment: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ENVIRONMENT_PROD,
       accessToken: process.env.EXPO_PUBLIC_CONTENTFUL_PREVIEW_ACCESS_TOKEN_PROD,

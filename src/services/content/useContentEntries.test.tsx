@@ -8,8 +8,9 @@ import { useContentEntries, type Rules } from './useContentEntries';
 test('entries that failed are fetched again when the connection is back, and those that came are not', async () => {
   const subscribe = jest.spyOn(network, 'subscribe').mockReturnValue(() => {});
   async function loseAndRegainConnection() {
-    const [report] = subscribe.mock.lastCall!;
-    for (const isConnected of [false, true]) await act(async () => report({ isConnected, type: 'other' }));
+    for (const isConnected of [false, true]) {
+      await act(async () => subscribe.mock.calls.forEach(([report]) => report({ isConnected, type: 'other' })));
+    }
   }
   const getEntries = jest.fn().mockRejectedValueOnce(new Error('Network request failed'));
   getEntries.mockResolvedValue({ items: [] });

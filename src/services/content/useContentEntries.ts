@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useConnectivity } from '@/services/connectivity/ConnectivityProvider';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { logError, logWarn } from '@/services/logging/log';
 
 import type { ContentEntryCollection } from './contentEntry';
@@ -30,28 +30,17 @@ export type Rules = {
   dropsOldAnswer?: boolean;
 };
 
-/** Counts how often the connection came back after a failure. */
-function useRetryCount(hasFailed: boolean) {
-  const { isConnected } = useConnectivity();
-  const [{ wasConnected, count }, setState] = useState({ wasConnected: isConnected, count: 0 });
-  if (isConnected !== wasConnected) {
-    setState({ wasConnected: isConnected, count: isConnected && hasFailed ? count + 1 : count });
-  }
-  return count;
-}
-
-/**
- * Fetches again when the request changes, or after a failure once the connection is back; until then
- * the last answer stays on screen.
- */
+/** Fetches again when the request changes, and after a failure; until then the last answer stays on screen. */
 export function useContentEntries(rules: Rules, { value, contentType, skip }: Request): Result {
-  const [{ data, error, isLoading, answered }, setState] = useState({
+  const [attempt, setAttempt] = useState(0);
+  const [{ data, error, isLoading, answered, answeredAttempt }, setState] = useState({
     answered: value,
+    answeredAttempt: attempt,
     data: null as ContentEntryCollection | null,
     error: null as string | null,
     isLoading: !skip,
   });
-  const retryCount = useRetryCount(error !== null);
+  useTryAgain(error !== null && answeredAttempt === attempt, () => setAttempt(attempt + 1));
 
   useEffect(() => {
     if (skip) return;
@@ -61,13 +50,15 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
       .getEntries({ [rules.filter]: value, include: 10, content_type: contentType })
       .then((answer) => {
         rules.check?.(answer, value, contentType);
-        if (isCurrent) setState({ answered: value, data: answer, error: null, isLoading: false });
+        if (isCurrent)
+          setState({ answered: value, answeredAttempt: attempt, data: answer, error: null, isLoading: false });
       })
       .catch((reason: Error) => {
         rules.logFailure(reason, { value, contentType });
         if (!isCurrent) return;
         setState((before) => ({
           answered: value,
+          answeredAttempt: attempt,
           data: rules.keepsData ? before.data : null,
           error: reason.message,
           isLoading: false,
@@ -77,7 +68,7 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
     return () => {
       isCurrent = false;
     };
-  }, [rules, value, contentType, skip, retryCount]);
+  }, [rules, value, contentType, skip, attempt]);
 
   if (rules.dropsOldAnswer && answered !== value) return [null, null, true];
   return [data, error, isLoading && !skip];

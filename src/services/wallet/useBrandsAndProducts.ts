@@ -1,12 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 
 import { BRANDS_AND_PRODUCTS_QUERY } from './documents';
 
 /** The catalogue, which tells what brands a gift card's rule stands for. */
 export function useBrandsAndProducts() {
-  const { data, loading, error } = useQuery(BRANDS_AND_PRODUCTS_QUERY);
+  const { data, loading, error, refetch } = useQuery(BRANDS_AND_PRODUCTS_QUERY);
+  useTryAgain(Boolean(error), refetch);
   useQueryLog(
     { loading, error },
     {

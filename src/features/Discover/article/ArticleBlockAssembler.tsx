@@ -38,8 +38,9 @@ type BlockProps<Fields = ContentEntry['fields']> = {
 
 export const hasTelehealthParam = (url = '') => getQueryParamValue(url, 'telehealth-providers') === 'true';
 
+/** A link to an entry that isn't published has no fields. */
 const Hero = ({ blockContent: { fields }, brands }: BlockProps<HeroFields>) => (
-  <ArticleHero {...fields} mobileHero={fields.mobileHero ?? fields.hero} brand={brands} />
+  <ArticleHero {...fields} mobileHero={fields.mobileHero?.fields ? fields.mobileHero : fields.hero} brand={brands} />
 );
 
 const Picture = ({ blockContent: { fields } }: BlockProps<BlockImageFields>) =>

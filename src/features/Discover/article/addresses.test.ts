@@ -38,6 +38,7 @@ test.each([
 
 test.each([
   ['https://www.vesk.example/article/lips?utm_source=mail', ['ArticleScreen', { slug: 'lips' }]],
+  ['/article/lips/', ['ArticleScreen', { slug: 'lips' }]],
   ['/treatment-guide/serevo#isi', ['TreatmentGuideScreen', { slug: 'serevo' }]],
   ['/account/wallet/', undefined],
 ])('a redirect to %s leads to %j', (path, destination) => {

@@ -36,6 +36,11 @@ const ids = testIDs.offers;
 
 export function OfferDetailScreen() {
   const { offerId } = useRouteParams('OfferDetailScreen');
+  // A link to another offer reaches the page that stands, and opens it anew.
+  return <OfferDetail key={offerId} offerId={offerId} />;
+}
+
+function OfferDetail({ offerId }: { offerId: string }) {
   const { offer, isiData } = useOfferDetails(offerId);
   const { pages, offerDetail } = useTheme();
   const now = useNow(10_000);

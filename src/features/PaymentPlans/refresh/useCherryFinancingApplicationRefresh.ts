@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 
+import { currentSession } from '@/services/auth/whileSessionLasts';
 import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { logInfo, logWarn } from '@/services/logging/log';
 
@@ -70,13 +71,25 @@ function logServerError({ message, stack }: Error) {
   return undefined;
 }
 
+/** By login and application. */
+const running = new Map<string, Promise<ReturnType<typeof readRefresh>>>();
+
 /** A refresh gives the refreshed application, or a page on which Cherry asks for more, or nothing if it has failed. */
 export function useCherryFinancingApplicationRefresh({ applicationId }: { applicationId: string }) {
   // The caller writes the application. The answer's expiry has another layout than the cached one, which it would not replace.
   const [refresh] = useMutation(CHERRY_FINANCING_APPLICATION_REFRESH, { fetchPolicy: 'no-cache' });
 
   return {
-    refreshFinancingApplication: () =>
-      refresh({ variables: { input: { applicationId } } }).then(readRefresh, logServerError),
+    /** Each request makes a credit check, so a page that was opened anew waits for the one that runs. */
+    refreshFinancingApplication: () => {
+      const key = `${currentSession()} ${applicationId}`;
+      const request =
+        running.get(key) ??
+        refresh({ variables: { input: { applicationId } } })
+          .then(readRefresh, logServerError)
+          .finally(() => running.delete(key));
+      running.set(key, request);
+      return request;
+    },
   };
 }

@@ -23,7 +23,12 @@ export function RequestConsultationSuccess(props: RequestConsultationSuccessProp
     <View fsClass={replayClasses.unmask} style={styles.tray}>
       <View style={styles.message}>
         <SuccessIcon />
-        <HeadlineExtraSmallPrimaryMedium accessibilityRole="header" numberOfLines={2} style={styles.headline}>
+        <HeadlineExtraSmallPrimaryMedium
+          accessibilityRole="header"
+          numberOfLines={2}
+          style={styles.headline}
+          fsClass={replayClasses.mask}
+        >
           {`You're all set, ${fields.firstName} ${fields.lastName}`}
         </HeadlineExtraSmallPrimaryMedium>
         <BodyMediumRegular style={[styles.text, { color }]}>

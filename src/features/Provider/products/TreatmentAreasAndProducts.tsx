@@ -6,6 +6,7 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { ISIProducts } from '@/components/content/ISIProducts';
 import { useIsiTray } from '@/components/content/useIsiTray';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import {
   BodyLargeMedium,
@@ -15,6 +16,7 @@ import {
 } from '@/design/typography/elements';
 import { useProviderEvents, type ProviderIdentity } from '@/features/Provider/providerEvents';
 import type { DropDownItem, ProviderProductItem } from '@/features/Provider/providerProfile';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useLogError } from '@/services/logging/useLogError';
 
 import { ContentfulProductDetailsFactSheet } from './ContentfulProductDetailsFactSheet';
@@ -35,7 +37,7 @@ type TreatmentAreasAndProductsProps = {
 
 export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps) {
   const { products, otherProducts = [], treatmentAreas, importantSafetyInformation, ...identity } = props;
-  const { data: sheets = [], loading } = useProviderProducts(products);
+  const { data: sheets = [], loading, hasFailed } = useProviderProducts(products);
   const allSafetyTexts = useSafetyTray(products);
   const events = useProviderEvents(identity);
   const [tab, setTab] = useState(
@@ -64,8 +66,9 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
 
   const productsTab = () => (
     <>
-      {products.map(renderSheet)}
-      {!allSafetyTexts.loading && (
+      {hasFailed ? <LoadFailure subject="the products" /> : products.map(renderSheet)}
+      {allSafetyTexts.hasFailed && <LoadFailure subject="the safety information" style={styles.safetyFailure} />}
+      {allSafetyTexts.isThere && (
         <CaptionMediumRegular accessibilityRole="link" onPress={allSafetyTexts.show} style={styles.safetyLink}>
           See Use(s) and Important Safety Info for all listed Tremacor Aesthetics products.
         </CaptionMediumRegular>
@@ -88,7 +91,7 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
             onPress={() => setTab(TabsEnum.TreatmentAreas)}
           />
         )}
-        {sheets.length > 0 && (
+        {(sheets.length > 0 || (hasFailed && products.length > 0)) && (
           <Tab
             title="Products"
             count={sheets.length}
@@ -111,7 +114,8 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
 /** The tray with the safety texts of all the products' brands. */
 function useSafetyTray(products: ProviderProductItem[]) {
   const brandIds = [...new Set(products.flatMap((product) => safetyBrandOf(product) ?? []))];
-  const { data, loading, error } = useContentfulISIByBrandId(brandIds);
+  const { data, error, refetch } = useContentfulISIByBrandId(brandIds);
+  useTryAgain(Boolean(error), refetch);
   const showIsiTray = useIsiTray();
   useLogError(error, { tags: { component: 'TreatmentAreasAndProducts', action: 'useContentfulISIByBrandId' } });
 
@@ -120,7 +124,7 @@ function useSafetyTray(products: ProviderProductItem[]) {
   );
   const show = () =>
     showIsiTray({ title: 'Usage and Important Safety Information', content: <ISIProducts sections={sections} /> });
-  return { loading, show };
+  return { isThere: sections.length > 0, hasFailed: Boolean(error), show };
 }
 
 function NonVeskProductsList({ products }: { products: string[] }) {
@@ -151,6 +155,7 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 8 },
   body: { marginTop: 16 },
   safetyLink: { marginTop: 8, textDecorationLine: 'underline' },
+  safetyFailure: { marginTop: 8 },
   others: { marginTop: 40 },
   points: { marginTop: 8, marginBottom: 24 },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -15,6 +15,7 @@ import { CURRENT_LOCATION, nameOfPlace, useSearchLocation } from '@/features/Sea
 import { useSearchEvents } from '@/features/Search/searchEvents';
 import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { isIOS } from '@/platform/os';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { navigate } from '@/services/navigation/navigation';
 import type { SearchParams } from '@/services/navigation/routeParams';
 import { replayClasses } from '@/services/replay/replayClasses';
@@ -30,6 +31,7 @@ export function SearchFilterScreen() {
   const colors = useTheme().providers.searchFilter;
   const filters = useSearchFilterContext();
   const events = useSearchEvents();
+  useTryAgain(filters.hasFailed, filters.loadMissingFilters);
   const locationText = nameOfPlace(useSearchLocation().place) ?? CURRENT_LOCATION;
   const [distance, setDistance] = useState(filters.distance);
   const [moreFilters, setMoreFilters] = useState(filters.moreFilters);
@@ -58,6 +60,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Products',
       content: filters.productFilters,
+      hasFailed: filters.hasFailed,
       selectedFilters: products,
       updateSelectedFilters: setProducts,
       disclaimerSection: <IsiContent />,
@@ -65,6 +68,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Treatment Areas',
       content: filters.treatmentAreaFilters,
+      hasFailed: filters.hasFailed,
       selectedFilters: treatmentAreas,
       updateSelectedFilters: setTreatmentAreas,
     },

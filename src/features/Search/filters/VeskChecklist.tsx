@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { CollapsibleList } from '@/components/accordions/CollapsibleList';
 import { VeskCheckbox } from '@/components/inputs/VeskCheckbox';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { productIds } from '@/features/Provider/products/productTables';
@@ -20,6 +21,8 @@ const FOOTNOTE_MARKS: Record<string, string> = {
 export type ChecklistSection = {
   headline: string;
   content: (SearchFilterOption & { subtitle?: string })[];
+  /** The options could not be loaded. */
+  hasFailed?: boolean;
   selectedFilters: SearchFilterOption[];
   updateSelectedFilters: UpdateSelection;
   disclaimerSection?: ReactNode;
@@ -56,10 +59,18 @@ export function VeskChecklist({ sections, activeSection }: VeskChecklistProps) {
   );
 }
 
-function Options({ content, selectedFilters, updateSelectedFilters, disclaimerSection }: ChecklistSection) {
+function Options({
+  headline,
+  content,
+  hasFailed,
+  selectedFilters,
+  updateSelectedFilters,
+  disclaimerSection,
+}: ChecklistSection) {
   return (
     <View style={styles.body}>
       <View style={styles.options}>
+        {hasFailed && content.length === 0 && <LoadFailure subject={`the ${headline.toLowerCase()}`} />}
         {content.map(({ value, title, subtitle }) => {
           const option = { value, title: title + (FOOTNOTE_MARKS[value] ?? '') };
           return (
