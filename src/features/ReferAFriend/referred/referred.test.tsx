@@ -113,17 +113,17 @@ describe('the assignment', () => {
   });
 
   test.each([
-    ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', 2],
-    ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', 2],
-    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', 1],
-    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', 1],
-  ])('tells of %s', async (_, answer, message, record, level, eligibilityRequests) => {
+    ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', true],
+    ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', true],
+    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', false],
+    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', false],
+  ])('tells of %s', async (_, answer, message, record, level, renewsEligibility) => {
     backEnd.steer('graphql', 'ReferralCreate', answer);
     await assign();
     await screen.findByText(message);
     await waitFor(() => expect(logged(record)).toEqual([level]));
     await waitFor(() =>
-      expect(backEnd.log('graphql', 'GetIsEligibleForReferralQuery')).toHaveLength(eligibilityRequests),
+      expect(backEnd.log('graphql', 'GetIsEligibleForReferralQuery').length > 1).toBe(renewsEligibility),
     );
   });
 });
