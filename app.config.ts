@@ -91,6 +91,9 @@ const CONTACT_SCHEMES = ['tel', 'mailto', 'sms'];
 const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
 const LOCATION = 'Vesk uses your location to find providers near you.';
 const FACE_ID = 'Vesk uses Face ID to log you in.';
+// Apple wants a reason for all that a library could ask for, though nobody ever sees these two.
+const MOTION = 'Vesk doesn’t use your motion data.';
+const PHOTOS = 'Vesk uses only the photos that you choose for a form.';
 
 const fontFile = (name: string, weight: string) =>
   `@expo-google-fonts/${name.toLowerCase()}/${weight}/${name}_${weight}.ttf`;
@@ -154,7 +157,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       locationWhenInUsePermission: LOCATION,
       locationAlwaysAndWhenInUsePermission: LOCATION,
       locationAlwaysPermission: LOCATION,
-      motionUsagePermission: false,
+      motionUsagePermission: MOTION,
       isAndroidBackgroundLocationEnabled: true,
       isAndroidForegroundServiceEnabled: false,
     },
@@ -187,7 +190,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
     '@config-plugins/react-native-branch',
     {
       apiKey: orLocal(process.env.BRANCH_LIVE_KEY, 'key_live_local'),
-      testApiKey: orLocal(process.env.BRANCH_TEST_KEY, 'key_test_local'),
+      testApiKey: isProduction ? undefined : process.env.BRANCH_TEST_KEY || 'key_test_local',
       enableTestEnvironment: !isProduction,
       iosUniversalLinkDomains: linkHosts,
     },
@@ -217,14 +220,15 @@ const config: ExpoConfig = {
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_JSON, './phones/google-services.json'),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FBF6F5' },
     permissions: ['POST_NOTIFICATIONS'],
-    // The project's template and the libraries for files ask for these; the app uses none of them.
+    // The project's template, Firebase and the libraries for files ask for these; the app uses none of them.
     blockedPermissions: [
-      'DOWNLOAD_WITHOUT_NOTIFICATION',
-      'READ_EXTERNAL_STORAGE',
-      'SYSTEM_ALERT_WINDOW',
-      'VIBRATE',
-      'WRITE_EXTERNAL_STORAGE',
-    ].map((name) => `android.permission.${name}`),
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: [
       opensApp(linkHosts.map((host) => ({ host }))),
       opensApp(webHosts.flatMap((host) => WEB_PAGES.map((pathPrefix) => ({ host, pathPrefix })))),
@@ -237,7 +241,7 @@ const config: ExpoConfig = {
     googleServicesFile: orLocal(process.env.GOOGLE_SERVICES_PLIST, './phones/GoogleService-Info.plist'),
     associatedDomains: [...linkHosts, ...webHosts].map((host) => `applinks:${host}`),
     config: { usesNonExemptEncryption: false },
-    infoPlist: { LSApplicationQueriesSchemes: CONTACT_SCHEMES },
+    infoPlist: { LSApplicationQueriesSchemes: CONTACT_SCHEMES, NSPhotoLibraryUsageDescription: PHOTOS },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   updates,

@@ -32,6 +32,7 @@ const BUILD_VALUES = [
   'LOCAL_ORIGIN',
   'OTA_VERSION',
   'VESK_DOMAIN',
+  'ANDROID_CERTIFICATE_SHA1',
   'BRANCH_TEST_KEY',
   'BRANCH_LIVE_HOSTS',
   'BRANCH_TEST_HOSTS',
@@ -67,8 +68,9 @@ const LOCAL_VALUES = {
   CONTENTFUL_PREVIEW_ACCESS_TOKEN_PROD: 'local-preview-token',
 };
 
-// They open texts that aren't published yet, for developers' screens only, and anyone can read a released bundle.
-const isLeftOut = (name) => process.env.ENV === 'production' && name.startsWith('CONTENTFUL_PREVIEW_');
+// They open texts that aren't published yet, or serve test builds only, and anyone can read a released bundle.
+const NOT_RELEASED = /^(CONTENTFUL_PREVIEW_|CONTENTFUL_STAGE_TOKEN$|BRANCH_TEST_KEY$)/;
+const isLeftOut = (name) => process.env.ENV === 'production' && NOT_RELEASED.test(name);
 
 const defaults = process.env.ENV === 'local' ? LOCAL_VALUES : {};
 for (const name of BUILD_VALUES.filter((one) => !isLeftOut(one))) {

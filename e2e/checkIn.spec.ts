@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { button, changeDevice, homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
+import { button, buttonWith, changeDevice, homeTab, leaveApp, logInByPhoneNumber, openRoute } from './steps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 const MUTATION = 'UserCheckInToPractice';
@@ -74,7 +74,7 @@ test.describe('without the camera permission', () => {
     const explanation = page.getByText('This feature requires camera permissions.');
     await openScanner(page);
     await expect(explanation).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(page.getByTestId('qr-scanner-screen')).toHaveCount(0);
 
     await page.getByTestId('scan-vesk-vantro-button').click();

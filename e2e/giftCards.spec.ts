@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { button, leaveApp, logInAs, openLink } from './steps';
+import { button, buttonWith, leaveApp, logInAs, openLink } from './steps';
 import { swipe } from './swipe';
 import { openWalletPage } from './walletSteps';
 
@@ -68,7 +68,7 @@ test.describe('as Jordan', () => {
     await expect(button(page, 'View Our Brands')).toBeVisible();
     await expect(screen(page).getByText('•')).toHaveCount(10);
 
-    await button(page, 'Back').dblclick();
+    await buttonWith(page, /^Back/).dblclick();
     await expect(screen(page)).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
   });

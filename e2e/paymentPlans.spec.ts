@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { EVE, JORDAN, KAY } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { answerTo, button, homeTab, logInAs, openLink, openRoute } from './steps';
+import { answerTo, button, buttonWith, homeTab, logInAs, openLink, openRoute } from './steps';
 
 const INITIATE = 'PatientInitiateCherryFinancingApplication';
 const COMPLETE = 'PatientCompletedCherryFinancingApplication';
@@ -43,7 +43,7 @@ test.describe('applying', () => {
     await expect(text(page, "What's next?")).toBeVisible();
     await button(page, 'Back to Vesk').click();
     await expect(text(page, 'You’re approved!')).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(section(page)).toContainText(/\$8,500.*Available until/);
     const card = await section(page).textContent();
 
@@ -192,7 +192,7 @@ test.describe('an expired plan', () => {
     await expect(atCherry(page, 'Continue')).toBeVisible();
     await page.getByTestId('financing-refresh-drawer-close-button').click();
     await expect(text(page, 'You’re approved!')).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(section(page)).toContainText('$5,000');
     expect(await count(control, COMPLETE)).toBe(0);
   });
@@ -253,7 +253,7 @@ test.describe('the landing page', () => {
     await openAsVisitor(page);
     await expect(text(page, 'Here’s how it works')).toBeVisible();
     await expect(text(page, 'Sample Pricing')).toHaveCount(3);
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(button(page, 'Join Vesk')).toBeVisible();
   });
 
@@ -284,7 +284,7 @@ test.describe('the landing page', () => {
     await expect(section(page)).toBeVisible();
     await openRoute(page, 'PaymentPlansScreen');
     await expect(button(page, 'Apply Now')).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(section(page)).toBeVisible();
   });
 });

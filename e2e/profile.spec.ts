@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, leaveApp, openRoute } from './steps';
+import { button, buttonWith, leaveApp, openRoute } from './steps';
 
 const openProfile = (page: Page) => openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
 
@@ -14,7 +14,7 @@ test('a member follows the way to Kestrin and calls for help, on one query', asy
   await expect(page.getByText("You've earned 900 points this year.")).toBeVisible();
   await expect(page.getByText('Reach Kestrin by earning 600 more points')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Locked' })).toHaveCount(4);
-  await button(page, 'Back').click();
+  await buttonWith(page, /^Back/).click();
 
   await button(page, 'Help').click();
   await expect(page.getByText(/^Version: 8\.19\.1 \(1\)/)).toBeVisible();

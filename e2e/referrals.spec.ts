@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { EVE, JORDAN } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { button, homeTab, openLink, openRoute, registerMary, shown } from './steps';
+import { button, buttonWith, homeTab, openLink, openRoute, registerMary, shown } from './steps';
 
 const JORDANS_LINK = 'https://link.stage.vesk.example/friend';
 const CONGRATS = "Congrats! You've got $50 to spend on your next Vesk purchase.";
@@ -68,7 +68,7 @@ test('a visitor types a code, joins, and finds the offer in the wallet', async (
   await expect(shown(page, 'This Referral Code is invalid.')).toBeVisible();
   await enterCode(page, 'KAY456');
   await expect(shown(page, 'We’re sorry—this referral offer is no longer available.')).toBeVisible();
-  await button(page, 'Back').click();
+  await buttonWith(page, /^Back/).click();
   await enterCode(page, 'abc123');
   await button(page, 'Accept').click();
 
@@ -91,7 +91,7 @@ test('a link fills in the code for a visitor, who can still edit it or do withou
   await expect(codeField(page)).toHaveValue('ABC12');
   await expect(button(page, 'Continue')).toBeDisabled();
 
-  await button(page, 'Back').click();
+  await buttonWith(page, /^Back/).click();
   await button(page, 'Join Vesk').click();
   await expect(page.getByPlaceholder('Mobile Phone Number')).toBeVisible();
   await expect(page.getByTestId('referral-chip')).toHaveCount(0);

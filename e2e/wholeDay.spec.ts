@@ -3,7 +3,17 @@ import type { Page } from '@playwright/test';
 import { JORDAN, KAY } from '../local/seed/cast';
 import { testIDs } from '../src/shared/testIDs';
 import { expect, test } from './fixtures';
-import { button, changeDevice, collectErrors, homeTab, openLink, openTab, registerMary, shown } from './steps';
+import {
+  button,
+  buttonWith,
+  changeDevice,
+  collectErrors,
+  homeTab,
+  openLink,
+  openTab,
+  registerMary,
+  shown,
+} from './steps';
 import { cards } from './walletSteps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
@@ -77,7 +87,7 @@ test('a friend of Jordan joins, asks for a consultation, checks in and holds bot
     await button(page, 'Submit').click();
     await expect(shown(page, "You're all set, Mary Quinn")).toBeVisible();
     await page.getByTestId('request-consultion-cta').filter({ hasText: 'Close' }).click();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
   });
 
   await test.step('checks in there', async () => {
@@ -133,13 +143,13 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
     await page.getByTestId('wide-scale-profile-entry').click();
     await expect(button(page, 'Copy Code')).toBeVisible();
     await expect(shown(page, codeLine)).toBeVisible();
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await openProvider(page);
     await button(page, 'Request Consultation').click();
     await expect(page.getByPlaceholder('First Name')).toHaveValue(firstName);
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
     await expect(page.getByPlaceholder('First Name')).toHaveCount(0);
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
   }
 
   await page.goto('/');
@@ -205,7 +215,7 @@ test('with every flag off, the older designs serve a member all day', async ({ p
 
   await test.step('search', async () => {
     await openProvider(page);
-    await button(page, 'Back').click();
+    await buttonWith(page, /^Back/).click();
   });
 
   await test.step('a check-in that has to wait', async () => {

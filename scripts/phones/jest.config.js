@@ -1,14 +1,45 @@
+const path = require('node:path');
+
+const rootDir = path.join(__dirname, '../..');
+
+/** The app runs from its bundle. Only the tests and the local back end are Jest's. */
+const phone = {
+  rootDir,
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // For Node itself, whose own async functions keep a failure's line in the test.
+  transform: { '\\.tsx?$': ['babel-jest', { caller: { name: 'phones', isServer: true } }] },
+};
+
 module.exports = {
-  rootDir: '../..',
-  roots: ['<rootDir>/scripts/phones'],
-  // On a fresh machine a bundle takes minutes.
-  testTimeout: 20 * 60_000,
-  // As on a phone, `index.native.ts` goes before `index.ts`.
-  moduleFileExtensions: ['native.ts', 'native.tsx', 'ts', 'tsx', 'js', 'json'],
-  transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
-  moduleNameMapper: {
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^(@(braze|datadog|fullstory|gorhom|okta|segment|react-native-[^/]+)/|expo-|react-native(-|$))':
-      '<rootDir>/scripts/phones/anySdk.js',
-  },
+  rootDir,
+  // On a fresh machine it takes minutes to write a project.
+  testTimeout: 10 * 60_000,
+  projects: [
+    {
+      rootDir,
+      displayName: 'builds',
+      roots: ['<rootDir>/scripts/phones/builds'],
+      // As on a phone, `index.native.ts` goes before `index.ts`.
+      moduleFileExtensions: ['native.ts', 'native.tsx', 'ts', 'tsx', 'js', 'json'],
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      moduleNameMapper: {
+        '^@/(.*)$': '<rootDir>/src/$1',
+        '^(@(braze|datadog|fullstory|gorhom|okta|segment|react-native-[^/]+)/|expo-|react-native(-|$))':
+          '<rootDir>/scripts/phones/builds/anySdk.js',
+      },
+    },
+    {
+      ...phone,
+      displayName: 'release',
+      roots: ['<rootDir>/scripts/phones/release'],
+      globalSetup: '<rootDir>/scripts/phones/release/setup.ts',
+    },
+    ...['android', 'ios'].map((platform) => ({
+      ...phone,
+      displayName: platform,
+      roots: ['<rootDir>/scripts/phones/journeys'],
+      globals: { PLATFORM: platform },
+      globalSetup: `<rootDir>/scripts/phones/journeys/${platform}.setup.ts`,
+    })),
+  ],
 };

@@ -12,14 +12,13 @@ async function answerLocally(address: RequestInfo | URL, { method = 'GET', heade
   if (!found) return new Response(`Nothing answers ${method} ${path}`, { status: 404 });
 
   const sent = new Headers(headers);
-  const type = body instanceof URLSearchParams ? 'application/x-www-form-urlencoded' : sent.get('content-type');
   const call = {
     method,
     path,
     query,
     params: found.params,
     headers: { ...Object.fromEntries(sent), host },
-    body: parseBody(String(body ?? ''), type ?? undefined),
+    body: parseBody(String(body ?? ''), sent.get('content-type') ?? undefined),
   };
   const answer = await dispatch(found, call, running);
   if (!answer) throw new TypeError('The connection broke');

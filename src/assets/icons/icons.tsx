@@ -6,7 +6,7 @@ import { designTokens } from '@/design/tokens/designTokens';
 import { createIcon, INK, type IconProps } from './createIcon';
 import { VESK_LOGO_OUTLINE } from './veskLogoOutline';
 
-const marker: SvgProps = { fill: 'none', accessibilityRole: 'image' };
+const marker: SvgProps = { fill: 'none', accessibilityRole: 'image', accessibilityLabel: 'Map marker' };
 
 export const KestrinIcon = createIcon({ frame: [65, 97], color: '#D09284' }, [
   {

@@ -31,7 +31,7 @@ test('the back label gives way to a long title, while its button goes on working
     <Header title="Title" titleTestID="title" backTitle="Home" backTitleTestID="label" backButtonNavigation={goBack} />,
   );
   const layout = (width: number) => ({ nativeEvent: { layout: { width } } });
-  const back = screen.getByRole('button', { name: 'Back' });
+  const back = screen.getByRole('button', { name: 'Back to Home' });
   expect(screen.getByTestId('label')).toHaveStyle({ opacity: 0 });
 
   const row = screen.UNSAFE_getAllByType(View).find((view) => view.props.onLayout)!;

@@ -96,7 +96,8 @@ function BackBar(props: BarProps) {
       <View onLayout={measureRow} style={styles.backRow}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Back"
+          // Voice control looks for the words that it shows.
+          accessibilityLabel={backTitle?.trim() ? `Back to ${backTitle}` : 'Back'}
           onLayout={measureBack}
           onPress={backButtonNavigation}
           style={[styles.backButton, { paddingVertical: tabs ? 12 : 16 }]}

@@ -39,10 +39,32 @@ test.each<[string, object, keyof typeof firebase, unknown[]]>([
   ],
   ['a member', { type: EventType.IdentifyEvent, userId: 'V1' }, 'setUserId', ['V1']],
   [
-    'traits',
-    { type: EventType.IdentifyEvent, traits: { points: 3, address: {}, tier: null } },
+    'consents, but neither of a name nor of a number',
+    {
+      type: EventType.IdentifyEvent,
+      traits: {
+        firstName: 'Ann',
+        vesk_last_name: 'Lee',
+        vesk_phone: '2125550143',
+        email: 'ann@example.com',
+        birthday: '1990-04-15',
+        gender: 'f',
+        vesk_accepted_hipaa: true,
+        vesk_accepted_promotions_email: false,
+      },
+    },
     'setUserProperties',
-    [{ points: '3' }],
+    [{ gender: 'f', vesk_accepted_hipaa: 'true', vesk_accepted_promotions: 'false' }],
+  ],
+  [
+    'who joins, without the number',
+    {
+      type: EventType.TrackEvent,
+      event: 'Information Collected',
+      properties: { step: 1, consumer: { phone: '2125550143', vesk_id: 'V1' } },
+    },
+    'logEvent',
+    ['Information_Collected', { step: 1, consumer: { vesk_id: 'V1' } }],
   ],
 ])('Firebase hears of %s', async (_case, event, method, given) => {
   const destination = new FirebaseDestination();

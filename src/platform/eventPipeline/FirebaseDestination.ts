@@ -10,6 +10,7 @@ import {
   DestinationPlugin,
   generateMapTransform,
   type IdentifyEventType,
+  type JsonMap,
   type ScreenEventType,
   type TrackEventType,
 } from '@segment/analytics-react-native';
@@ -18,9 +19,17 @@ import {
   transformMap,
 } from '@segment/analytics-react-native-plugin-firebase/src/methods/parameterMapping';
 
-const LONGEST_NAME = 40;
+const LONGEST_NAME = { event: 40, userProperty: 24 };
 
-const withFirebaseNames = generateMapTransform(mapEventProps, transformMap);
+/** The service's terms forbid names, addresses, telephone numbers and birthdays, so a new trait stays out until it is named. */
+const PASSED_TRAITS = /^(gender|vesk_gender|otaVersion|vesk_accepted_\w+)$/;
+
+function withoutPhone(consumer: unknown) {
+  const { phone: _phone, ...passed } = consumer as JsonMap;
+  return passed;
+}
+
+const withFirebaseNames = generateMapTransform(mapEventProps, { ...transformMap, consumer: withoutPhone });
 
 /** The pipeline's own plugin calls the service in a way that the service's library no longer has. */
 export class FirebaseDestination extends DestinationPlugin {
@@ -29,18 +38,19 @@ export class FirebaseDestination extends DestinationPlugin {
   async identify(event: IdentifyEventType) {
     const { userId, traits = {} } = event;
     if (userId !== undefined) await setUserId(getAnalytics(), userId);
-    // The service takes no nested values.
-    const plain = Object.entries(traits).filter(([, value]) => typeof value !== 'object' || Array.isArray(value));
+    const passed = Object.entries(traits).filter(([name]) => PASSED_TRAITS.test(name));
     await setUserProperties(
       getAnalytics(),
-      Object.fromEntries(plain.map(([name, value]) => [name, String(value ?? '')])),
+      Object.fromEntries(
+        passed.map(([name, value]) => [name.slice(0, LONGEST_NAME.userProperty), String(value ?? '')]),
+      ),
     );
     return event;
   }
 
   track(event: TrackEventType) {
     const { event: name, properties } = withFirebaseNames({ ...event }) as Pick<TrackEventType, 'event' | 'properties'>;
-    logEvent(getAnalytics(), name.replace(/[^a-zA-Z0-9]/g, '_').slice(0, LONGEST_NAME), properties);
+    logEvent(getAnalytics(), name.replace(/[^a-zA-Z0-9]/g, '_').slice(0, LONGEST_NAME.event), properties);
     return event;
   }
 

@@ -1,4 +1,4 @@
-import { cacheDirectory, createDownloadResumable, deleteAsync } from 'expo-file-system/legacy';
+import { cacheDirectory, createDownloadResumable, deleteAsync, FileSystemSessionType } from 'expo-file-system/legacy';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
 import type { Files } from './types';
@@ -6,7 +6,9 @@ import type { Files } from './types';
 export const files: Files = {
   async download(url, name) {
     const uri = `${cacheDirectory}${name}`;
-    const result = await createDownloadResumable(url, uri).downloadAsync();
+    // In the background, where iOS would put it otherwise, a download waits for a connection and never fails.
+    const options = { sessionType: FileSystemSessionType.FOREGROUND };
+    const result = await createDownloadResumable(url, uri, options).downloadAsync();
     return { status: result?.status ?? 0, uri };
   },
   canShare: () => isAvailableAsync(),

@@ -30,6 +30,8 @@ async function ask<Answer>(
 ): Promise<Answer> {
   const response = await appFetch(url, {
     method: 'POST',
+    // Expo's `fetch` on Android doesn't name it by itself.
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams({ client_id: clientId, ...body }),
     signal: AbortSignal.timeout(TIMEOUT_MS),
   });

@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 
-import { identity } from '.';
+import { httpIdentity as identity } from './httpIdentity';
 import { LoginRefusal } from './refusal';
 
 const fetchMock = jest.mocked(globalThis.fetch);

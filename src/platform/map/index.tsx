@@ -72,7 +72,7 @@ function Surface({ size, camera, interactive, markers, selectedMarkerID, renderM
           key={marker.id}
           accessibilityRole="button"
           accessibilityLabel={marker.title ?? 'Map marker'}
-          aria-selected={marker.id === selectedMarkerID}
+          aria-pressed={marker.id === selectedMarkerID}
           tabIndex={-1}
           onPress={() => handlers.onMarkerPress?.(marker)}
           style={[styles.marker, at(marker), marker.id === selectedMarkerID && styles.selected]}

@@ -12,5 +12,7 @@ export type WebViewProps = {
   onMessage?: (message: PostedMessage) => void;
   /** Hands no address to the phone's system, also none of another scheme and none for a new window. */
   keepsEveryAddress?: boolean;
+  /** Whether its pages may use the camera. */
+  mayUseCamera?: boolean;
 };
 export type WebViewComponent = ComponentType<WebViewProps>;

@@ -116,6 +116,8 @@ export const settings = {
   places: {
     origin: isProduction || domain ? 'https://places.googleapis.com' : `${localOrigin}/places`,
     key: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY || local('GOOGLE_PLACES_KEY'),
+    /** The fingerprint of the certificate that signs Android's app; the service wants it without colons. */
+    androidCertificate: (process.env.EXPO_PUBLIC_ANDROID_CERTIFICATE_SHA1 ?? '').replaceAll(':', ''),
   },
   /** The device brand's yearly event, by its entry in the content service. */
   zephMonthEventId: process.env.EXPO_PUBLIC_ZEPH_MONTH_EVENT_ID || local('ZEPH_MONTH_EVENT_ID'),

@@ -71,8 +71,10 @@ function createMonitor(
 
   async function retryOperations() {
     if (!isConnected) return;
-    await refetchQueries(failedQueryNames(operations));
+    const names = failedQueryNames(operations);
+    // Before the requests: what fails again must stand in the list when the network reports the next change.
     forgetOperations();
+    await refetchQueries(names);
   }
 
   const callbacks: ConnectivityCallbacks = {

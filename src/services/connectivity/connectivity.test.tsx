@@ -47,6 +47,19 @@ it('sends the failed queries once more when the connection returns, and then for
   expect(monitor.current).toMatchObject({ isConnected: true, hasTrouble: false, hasFailedQueries: false });
 });
 
+it('sends a query again that failed once more behind the login page of a network', async () => {
+  const monitor = start();
+  const fail = () => monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError);
+  act(fail);
+  refetchQueries.mockImplementationOnce((async () => fail()) as never);
+  await reportConnection(true);
+  expect(monitor.current.hasFailedQueries).toBe(true);
+
+  await reportConnection(true);
+  expect(refetchQueries).toHaveBeenCalledTimes(2);
+  expect(monitor.current.hasFailedQueries).toBe(false);
+});
+
 it('forgets the trouble even if the retry fails', async () => {
   refetchQueries.mockRejectedValue(networkError as never);
   const monitor = start();

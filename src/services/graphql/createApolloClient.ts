@@ -1,8 +1,15 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client';
+import {
+  ApolloClient,
+  ApolloLink,
+  CombinedGraphQLErrors,
+  HttpLink,
+  InMemoryCache,
+  ServerParseError,
+} from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
-import { map } from 'rxjs';
+import { catchError, map } from 'rxjs';
 
 import { device } from '@/platform/device';
 import { appFetch } from '@/platform/fetch';
@@ -50,6 +57,17 @@ const createEmptyAnswerLink = () =>
     ),
   );
 
+/** Where the connection breaks off, Android gives the part of the answer that has come, as a success. */
+const createBrokenAnswerLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      catchError((error) => {
+        const isBroken = ServerParseError.is(error) && error.statusCode === 200;
+        throw isBroken ? new TypeError('Network request failed', { cause: error }) : error;
+      }),
+    ),
+  );
+
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
     const errors = CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => new Error(message)) : [error];
@@ -94,6 +112,7 @@ export function createApolloClient(
       ...(callbacks ? createConnectivityLinks(callbacks) : []),
       createEmptyAnswerLink(),
       createRetryLink(),
+      createBrokenAnswerLink(),
       new HttpLink({ uri, fetch: appFetch }),
     ]),
   });

@@ -17,6 +17,14 @@ test.each([
     'https://l.example/?to=https%3A%2F%2Fvesk.example%2Freset-password%2F:resetPasswordToken%3Fa',
   ],
   ['/account/wallet/GIFT50?tab=gift-cards', '/account/wallet/:cardCode?tab=gift-cards'],
+  [
+    "https://vesk.example/legal/print-hipaa?firstName=Ann%20Marie&lastName=O'Neil",
+    'https://vesk.example/legal/print-hipaa?firstName=:firstName&lastName=:lastName',
+  ],
+  [
+    'https://l.example/?to=%2Fprint-hipaa%3FfirstName%3DAnn%2520Marie%26lastName%3DLee%26a&b=1',
+    'https://l.example/?to=%2Fprint-hipaa%3FfirstName%3D:firstName%26lastName%3D:lastName%26a&b=1',
+  ],
   ['/account/wallet/offers?cardId=7', '/account/wallet/offers?cardId=7'],
   ['/account/wallet?tab=offers', '/account/wallet?tab=offers'],
   ['https://vesk.example/article/reset-password', 'https://vesk.example/article/reset-password'],

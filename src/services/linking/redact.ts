@@ -15,16 +15,22 @@ const patterns = SECRET_PATHS.map(([path, ...names]) => ({
   pattern: new RegExp(`(${path.replaceAll('/', SLASH)})${`(${SLASH})${SEGMENT}`.repeat(names.length)}`, 'gi'),
 }));
 
+/** The disclosure's page for printing gets the name of whoever signs it. */
+const redactNames = (text: string) =>
+  text
+    .replace(/(firstName|lastName)=[^&#"\s\\]*/gi, '$1=:$1')
+    .replace(/(firstName|lastName)%3D(?:(?!%26|%23)[^&#"\s\\])*/gi, '$1%3D:$1');
+
 const redactText = (text: string) =>
   patterns.reduce(
     (result, { names, pattern }) =>
       result.replace(pattern, (_match, path: string, ...slashes: string[]) =>
         names.reduce((done, name, i) => done + slashes[i] + name, path),
       ),
-    text,
+    redactNames(text),
   );
 
-/** Replaces tokens, card codes and phone numbers in addresses, however deep they lie, by their parameter names. */
+/** Replaces tokens, card codes, names and phone numbers in addresses, however deep they lie, by their parameter names. */
 export function redact<Value>(value: Value): Value {
   if (typeof value === 'string') return redactText(value) as Value;
   if (Array.isArray(value)) return value.map(redact) as Value;

@@ -99,7 +99,7 @@ export function ContentfulBeforeAndAfter({ data, brandData }: { data: CasesField
       {hasStrip && <TabsControl labels={labels} selected={tabIndex} onSelect={selectTab} minWidth={side} />}
       <View style={styles.margins}>
         <Photos {...shown} {...data.theme?.fields} side={side} />
-        <View style={styles.thumbnails}>
+        <View accessibilityRole="tablist" style={styles.thumbnails}>
           {cases.map(({ sys, fields }, index) => (
             <PreviewImage
               key={sys.id}
@@ -138,7 +138,7 @@ type PreviewImageProps = {
 function PreviewImage({ thumbnail, side, isSelected, onPress, testID }: PreviewImageProps) {
   const borderColor = useElements().theme.Color.Container.Neutral.Static.Black;
   return (
-    <Pressable accessibilityRole="button" aria-selected={isSelected} onPress={onPress} testID={testID}>
+    <Pressable accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} testID={testID}>
       <VeskImage
         {...pictureOf(thumbnail)}
         noResize

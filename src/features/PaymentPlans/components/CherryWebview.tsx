@@ -43,6 +43,7 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
           onLoadEnd={() => setHasArrived(true)}
           onMessage={hear}
           keepsEveryAddress
+          mayUseCamera
         />
       )}
       {!isLoaded && (

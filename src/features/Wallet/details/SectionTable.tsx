@@ -75,7 +75,11 @@ export function SectionTable({
         ({ title, data: rows }, i) =>
           rows.length > 0 && (
             <View key={title} style={style.section} testID={ids.section}>
-              <Title accessibilityRole="header" style={style.title} testID={ids.sectionTitle?.(title)}>
+              <Title
+                accessibilityRole={title ? 'header' : undefined}
+                style={style.title}
+                testID={ids.sectionTitle?.(title)}
+              >
                 {title}
               </Title>
               {rows.map((row, j) => (

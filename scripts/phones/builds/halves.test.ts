@@ -1,7 +1,7 @@
 import path from 'node:path';
 
-import { PROJECT } from '../expo';
-import { filesBelow, findAll, read } from './tools';
+import { PROJECT } from '../../expo';
+import { filesBelow, findAll, read } from '../tools';
 
 const halves = filesBelow('src/platform', /index\.native\.tsx?$/);
 

@@ -3,8 +3,8 @@ import path from 'node:path';
 
 import { AndroidConfig } from 'expo/config-plugins';
 
-import { PROJECT } from '../expo';
-import { filesBelow, findAll, read, runExpo, runScript, temporaryFolder } from './tools';
+import { PROJECT } from '../../expo';
+import { filesBelow, findAll, read, runExpo, runScript, temporaryFolder } from '../tools';
 
 /** With every optional plugin switched on, since they write into the same files. */
 const RELEASE = {
@@ -12,6 +12,8 @@ const RELEASE = {
   BUILD_NUMBER: '412',
   BRANCH_LIVE_KEY: 'key_live_test',
   BRANCH_LIVE_HOSTS: 'go.vesk.example',
+  // A developer's machine may have it set.
+  BRANCH_TEST_KEY: 'key_test_machine',
   BRAZE_ANDROID_KEY: 'test',
   BRAZE_IOS_KEY: 'test',
   BRAZE_ENDPOINT: 'messages.example',
@@ -104,6 +106,10 @@ describe('Android', () => {
     ]);
   });
 
+  test('a release doesn’t ask for the advertising id, which Firebase’s archive would add', () => {
+    expect(written(MANIFEST)).toMatch(/<uses-permission android:name="[\w.]+\.AD_ID" tools:node="remove"\/>/);
+  });
+
   test('a release allows neither backups nor plain http', () => {
     expect(written(MANIFEST)).toContain('android:allowBackup="false"');
     expect(written(MANIFEST)).toContain('android:usesCleartextTraffic="false"');
@@ -130,6 +136,9 @@ describe('iOS', () => {
       LocationAlways: expect.stringMatching(/^Vesk uses your location/),
       LocationAlwaysAndWhenInUse: expect.stringMatching(/^Vesk uses your location/),
       LocationWhenInUse: expect.stringMatching(/^Vesk uses your location/),
+      // Apple refuses a build without these two.
+      Motion: expect.stringMatching(/^Vesk /),
+      PhotoLibrary: expect.stringMatching(/^Vesk /),
     });
   });
 
@@ -148,6 +157,21 @@ test.each([
   expect(written(file)).toMatch(setting);
 });
 
+test('the deep-link service’s key for tests stays out of a release', () => {
+  for (const file of [MANIFEST, INFO]) {
+    expect(written(file)).toContain('key_live_test');
+    expect(written(file)).not.toContain('key_test');
+  }
+});
+
+test('the tool that uploads symbols is there, and knows what the projects ask of it', async () => {
+  expect(written('ios/Vesk.xcodeproj/project.pbxproj')).toContain('$DATADOG_CI_EXEC react-native xcode');
+  for (const command of ['react-native xcode', 'react-native upload', 'dsyms upload']) {
+    const help = await runScript('node_modules/.bin/datadog-ci', [...command.split(' '), '--help']);
+    expect(help).toContain(`datadog-ci ${command}`);
+  }
+});
+
 test('React Native generates the libraries’ native interfaces for both platforms', async () => {
   const output = path.join(project, 'generated');
   const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
@@ -158,7 +182,7 @@ test('React Native generates the libraries’ native interfaces for both platfor
 
 test('a release that lacks a setting is refused before its project is written', async () => {
   jest.replaceProperty(process, 'env', { ...process.env, ...RELEASE, BUILD_NUMBER: '', GOOGLE_MAPS_IOS_KEY: '' });
-  const config = jest.requireActual('../../app.config').default();
+  const config = jest.requireActual('../../../app.config').default();
 
   await expect(config.mods.ios.dangerous({ ...config, modRequest: {} })).rejects.toThrow(
     'A release for ios needs BUILD_NUMBER, GOOGLE_MAPS_IOS_KEY',

@@ -2,15 +2,18 @@ import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
-import { filesBelow, findAll, read, runExpo, temporaryFolder } from './tools';
+import { filesBelow, findAll, read, runExpo, temporaryFolder } from '../tools';
 
 const folder = temporaryFolder();
 const workers = String(Math.ceil(Number(process.env.BUNDLE_WORKERS ?? availableParallelism()) / 2));
 
+/** A developer's machine may have them set when it makes a release. */
+const TEST_KEYS = { CONTENTFUL_STAGE_TOKEN: 'machine-stage-token', BRANCH_TEST_KEY: 'key_test_machine' };
+
 async function bundle(platform: 'android' | 'ios', ENV: string, ...options: string[]) {
   const output = path.join(folder, platform);
   const args = ['export', '--platform', platform, '--output-dir', output, '--max-workers', workers, ...options];
-  await runExpo(args, { settings: { ENV } });
+  await runExpo(args, { settings: { ENV, ...TEST_KEYS } });
   const [file] = filesBelow(path.join(output, '_expo'), /\.(hbc|js)$/);
   // Bytecode keeps its texts readable.
   return readFileSync(file!, 'latin1');
@@ -32,6 +35,7 @@ const localKeys = findAll(read('src/services/config/settings.ts'), /^\s+[A-Z_]+:
 test.each([
   ['developer menu', ['Open debug menu', 'Debug Screens']],
   ['story', ['Auth Components', 'storybook/actions']],
+  ['key for tests', Object.values(TEST_KEYS)],
   ['local key', [...localKeys, 'local-preview-token']],
 ])('a release holds no %s', (_what, texts) => {
   // A text that has left the app would prove nothing.

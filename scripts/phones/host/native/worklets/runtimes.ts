@@ -1,0 +1,28 @@
+/** Worklets run from their source text, in a context that shares nothing with the app's own. */
+import { app, host } from '../host';
+
+export type Runtime = { global: any; object: () => Record<string, any>; array: () => any[] };
+
+const second = host.createContext();
+export const runOnUI = second.run;
+
+export const rn: Runtime = { global: app, object: () => ({}), array: () => [] };
+export const ui: Runtime = { global: second.global, object: runOnUI('(() => ({}))'), array: runOnUI('(() => [])') };
+
+const tell = (error: any) => host.note('worklet', `${error?.message}\n${error?.stack}`);
+
+/** Runs a task and what it leaves to be done at once. A fault in it is the app's. */
+export function onUI<Result>(task: () => Result): Result | undefined {
+  try {
+    return task();
+  } catch (error) {
+    tell(error);
+    return undefined;
+  } finally {
+    try {
+      ui.global.__callMicrotasks?.();
+    } catch (error) {
+      tell(error);
+    }
+  }
+}

@@ -1,0 +1,60 @@
+/** The app's bundles, kept in `.cache/phones` until a source is newer. */
+import { mkdirSync, readdirSync, renameSync, statSync, utimesSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+
+import { PROJECT } from '../../expo';
+import { findAll, read, runExpo } from '../tools';
+
+export const MADE = path.join(PROJECT, '.cache/phones');
+export const madeFile = (name: string) => path.join(MADE, name);
+
+export type Bundle = 'android' | 'ios' | 'release';
+
+/** A release that lacks its keys stays blank. */
+function releaseSettings() {
+  const [list] = findAll(read('metro.config.js'), /PRODUCTION_VALUES = \[([^\]]+)\]/g);
+  const keys = findAll(list!, /(\w+)/g).map((name) => [name, `sample-${name.toLowerCase()}`]);
+  return { ENV: 'production', ...Object.fromEntries(keys) };
+}
+
+const SOURCES = ['src', 'packages', 'assets', 'schema', 'patches', '.storybook', 'scripts/shareModules.js'];
+const SETTINGS = ['package-lock.json', 'metro.config.js', 'babel.config.js', 'app.config.ts'];
+
+function newest(file: string): number {
+  const stat = statSync(file);
+  if (!stat.isDirectory()) return stat.mtimeMs;
+  const below = readdirSync(file).filter((name) => name !== 'node_modules');
+  // A folder's own time tells of a file that has gone.
+  return Math.max(stat.mtimeMs, ...below.map((name) => newest(path.join(file, name))));
+}
+const isFresh = (file: string) => {
+  const made = statSync(file, { throwIfNoEntry: false });
+  const sources = [...SOURCES, ...SETTINGS].map((one) => newest(path.join(PROJECT, one)));
+  return made && made.mtimeMs >= Math.max(...sources);
+};
+
+/** A development bundle for each platform, and Android's release. All are text, since Node can't run bytecode. */
+export async function makeBundle(name: Bundle) {
+  const file = madeFile(`${name}.js`);
+  if (isFresh(file)) return;
+  mkdirSync(MADE, { recursive: true });
+  const isRelease = name === 'release';
+  const part = `${file}.${process.pid}`;
+  const start = new Date();
+  const options = {
+    platform: isRelease ? 'android' : name,
+    dev: !isRelease,
+    minify: false,
+    bytecode: false,
+    'entry-file': JSON.parse(read('package.json')).main,
+    'bundle-output': part,
+    'max-workers': process.env.BUNDLE_WORKERS ?? availableParallelism(),
+  };
+  const args = Object.entries(options).flatMap(([key, value]) => [`--${key}`, String(value)]);
+  const settings = isRelease ? releaseSettings() : { ENV: 'local', NODE_ENV: 'development' };
+  await runExpo(['export:embed', ...args], { settings });
+  // A file that was saved in the meantime may have come too late.
+  utimesSync(part, start, start);
+  renameSync(part, file);
+}
