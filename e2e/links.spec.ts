@@ -33,6 +33,25 @@ for (const launchUrl of ['com.vesk.beta://article/double-points', `${SHORT_LINK}
   });
 }
 
+test.describe('an app that a link has opened', () => {
+  const launchUrl = 'com.vesk.beta://article/double-points';
+  test.use({ device: { launchUrl, update: { available: true, reload: 'success' } } });
+
+  test('follows the link no second time when it restarts on an update', async ({ page, control, member }) => {
+    const config = { versionAvailable: '8.0.0', applicableVersions: ['8.19.1'] };
+    await control.changeState({ flags: { forced_ota_update_mobile: { treatment: 'on', config } } });
+    const article = page.getByRole('heading', { name: 'Double Points Are Back' });
+    await page.goto('/');
+    await expect(article).toBeVisible();
+    await page.getByRole('button', { name: 'Restart and Update' }).click();
+    await expect(homeTab(page)).toBeVisible();
+    await expect(article).toBeHidden();
+
+    await page.reload();
+    await expect(article).toBeVisible();
+  });
+});
+
 test.describe('a link with a secret', () => {
   test.use({ device: { launchUrl: 'com.vesk.beta://reset-password/T1SECRET' } });
 

@@ -1,22 +1,20 @@
-const path = require('node:path');
-
-const rootDir = path.join(__dirname, '../..');
-
 /** The app runs from its bundle. Only the tests and the local back end are Jest's. */
 const phone = {
-  rootDir,
+  rootDir: '.',
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   // For Node itself, whose own async functions keep a failure's line in the test.
   transform: { '\\.tsx?$': ['babel-jest', { caller: { name: 'phones', isServer: true } }] },
 };
 
 module.exports = {
-  rootDir,
+  rootDir: '../..',
   // On a fresh machine it takes minutes to write a project.
   testTimeout: 10 * 60_000,
+  // A worker otherwise grows past a gigabyte.
+  workerIdleMemoryLimit: '700MB',
   projects: [
     {
-      rootDir,
+      rootDir: '.',
       displayName: 'builds',
       roots: ['<rootDir>/scripts/phones/builds'],
       // As on a phone, `index.native.ts` goes before `index.ts`.
@@ -32,6 +30,7 @@ module.exports = {
       ...phone,
       displayName: 'release',
       roots: ['<rootDir>/scripts/phones/release'],
+      globals: { PLATFORM: 'android' },
       globalSetup: '<rootDir>/scripts/phones/release/setup.ts',
     },
     ...['android', 'ios'].map((platform) => ({

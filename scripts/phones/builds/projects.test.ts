@@ -106,6 +106,12 @@ describe('Android', () => {
     ]);
   });
 
+  test('an activity that is made anew forgets the link of the first one before anything reads it', () => {
+    expect(written('android/app/src/main/java/com/vesk/MainActivity.kt')).toMatch(
+      /onCreate\(savedInstanceState: Bundle\?\) \{[^}]*savedInstanceState != null.* intent = .*Intent\(\)[^}]*super\.onCreate/,
+    );
+  });
+
   test('a release doesn’t ask for the advertising id, which Firebase’s archive would add', () => {
     expect(written(MANIFEST)).toMatch(/<uses-permission android:name="[\w.]+\.AD_ID" tools:node="remove"\/>/);
   });
@@ -119,6 +125,15 @@ describe('Android', () => {
     expect(written(MANIFEST)).toContain('<data android:scheme="com.vesk"/>');
     expect([...new Set(findAll(written(MANIFEST), /android:host="([^"]+)"/g))]).toEqual(LINK_HOSTS);
   });
+});
+
+test('a tap on a notification opens its page in the app, and Android has a white icon for it', () => {
+  const braze = written('android/app/src/main/res/values/braze.xml');
+  expect(braze).toMatch(/handle_push_deep_links_automatically">true</);
+  expect(braze).toMatch(/cloud_messaging_sender_id">100000000000</);
+  expect(braze).toMatch(/small_notification_icon">@drawable\/notification_icon</);
+  expect(filesBelow(path.join(project, 'android/app/src/main/res'), /notification_icon\.png$/)).toHaveLength(5);
+  expect(written(INFO)).toMatch(/<key>ForwardUniversalLinks<\/key>\s*<true\/>/);
 });
 
 describe('iOS', () => {

@@ -32,6 +32,8 @@ export type PhoneOptions = {
   size?: [width: number, height: number];
   insets?: Sides;
   measureText?: MeasureText;
+  /** Hears of every drawing. */
+  onDraw?: (phone: Phone) => void;
 };
 
 const scripts = new Map<Bundle, vm.Script>();
@@ -85,7 +87,10 @@ export class Phone {
         note: (kind, text) => void this.notes.push({ kind, text }),
         request: (request, answer) => send(request, answer, connection, this.requests),
         fetchFile: (uri, done) => this.fetchFile(uri, done),
-        committed: () => void (this.lastDrawing = performance.now()),
+        committed: () => {
+          this.lastDrawing = performance.now();
+          options.onDraw?.(this);
+        },
       },
       this.clock,
       (text, level) => level === 2 && this.notes.push({ kind: 'warning', text }),

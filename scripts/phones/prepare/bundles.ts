@@ -11,6 +11,9 @@ export const madeFile = (name: string) => path.join(MADE, name);
 
 export type Bundle = 'android' | 'ios' | 'release';
 
+/** A developer's machine may have them set, also when it makes a release. */
+export const TEST_KEYS = { CONTENTFUL_STAGE_TOKEN: 'machine-stage-token', BRANCH_TEST_KEY: 'key_test_machine' };
+
 /** A release that lacks its keys stays blank. */
 function releaseSettings() {
   const [list] = findAll(read('metro.config.js'), /PRODUCTION_VALUES = \[([^\]]+)\]/g);
@@ -53,7 +56,7 @@ export async function makeBundle(name: Bundle) {
   };
   const args = Object.entries(options).flatMap(([key, value]) => [`--${key}`, String(value)]);
   const settings = isRelease ? releaseSettings() : { ENV: 'local', NODE_ENV: 'development' };
-  await runExpo(['export:embed', ...args], { settings });
+  await runExpo(['export:embed', ...args], { settings: { ...settings, ...TEST_KEYS } });
   // A file that was saved in the meantime may have come too late.
   utimesSync(part, start, start);
   renameSync(part, file);

@@ -92,8 +92,44 @@ test('a link of the service waits for its answer, or for its error', async () =>
   expect(result.current.branch).toMatchObject({ branchParams: undefined, branchError: { message: 'Not found' } });
   expect(campaign).toHaveBeenCalledTimes(1);
 
-  // Without a link there is nothing that the member waits for.
+  // Without a link there is nothing that the member waits for: the app asks at each return.
   act(() => result.current.branch.clearBranchParams());
   await answer({ error: 'Offline' });
   expect(result.current.branch.branchError).toBeUndefined();
+});
+
+describe('a link that the member has scanned', () => {
+  // A phone reports it by nothing but the answer.
+  beforeEach(() => void jest.spyOn(links, 'openURL').mockResolvedValue());
+  const UNKNOWN = { params: { '+clicked_branch_link': false } };
+
+  test.each([
+    ['an error', () => answer({ error: 'Offline' })],
+    ['an answer without the link', () => answer(UNKNOWN)],
+    ['no answer', () => wait(15_000)],
+  ])('is told to have failed by %s, and can be scanned again', async (_, fail) => {
+    const { result } = await start();
+    await wait(5000);
+    const { branch } = result.current;
+    await act(() => branch.openScannedLink(SERVICE_LINK));
+    await fail();
+    expect(result.current.branch.branchError).toBeDefined();
+
+    act(() => branch.clearBranchParams());
+    await act(() => branch.openScannedLink(SERVICE_LINK));
+    const params = { '~referring_link': SERVICE_LINK };
+    await answer({ params });
+    expect(result.current.branch).toMatchObject({ branchParams: params, branchError: undefined });
+    await wait(15_000);
+    expect(result.current.branch.branchError).toBeUndefined();
+  });
+
+  test('opens nothing by an answer that comes after the member has read that it failed', async () => {
+    const { result } = await start();
+    await wait(5000);
+    await act(() => result.current.branch.openScannedLink(SERVICE_LINK));
+    await wait(15_000);
+    await answer({ params: { '~referring_link': SERVICE_LINK } });
+    expect(result.current.branch.branchParams).toBeUndefined();
+  });
 });

@@ -39,9 +39,8 @@ export function BranchProvider({ children }: { children: ReactNode }) {
     anonymousId ? null : ANONYMOUS_ID_TIMEOUT_MS,
   );
 
+  const { clearBranchParams, openScannedLink } = session;
   return (
-    <BranchContext value={{ ...state, clearBranchParams: session.clearBranchParams, isBranchLink }}>
-      {children}
-    </BranchContext>
+    <BranchContext value={{ ...state, clearBranchParams, openScannedLink, isBranchLink }}>{children}</BranchContext>
   );
 }

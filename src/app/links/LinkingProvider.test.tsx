@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { use, useState } from 'react';
 
+import { NotificationBottomSheetContext } from '@/components/sheets/NotificationBottomSheetProvider';
 import { BottomTrayContext } from '@/components/trays/BottomTrayProvider';
 import { address } from '@/platform/address';
 import type { LinkParams } from '@/platform/links/types';
@@ -28,12 +29,14 @@ const names = [
   'OfferDetailScreen',
   'PaymentPlansLandingPage',
   'PrivacyConsentScreen',
+  'QrScannerScreen',
   'RegisterPhoneNumberScreen',
   'ResetPasswordScreen',
   'TreatmentGuideScreen',
 ];
 
 const showBottomTray = jest.fn();
+const showNotification = jest.fn();
 const openAddress = jest.spyOn(address, 'open');
 
 /** What the providers tell, and the ways to act on them from outside. */
@@ -44,12 +47,17 @@ let app: {
   /** Begins a login, which `logIn` ends. */
   startLogin: () => void;
   logIn: () => void;
+  logOut: () => void;
   /** Whether the token of the member's session is still good. */
   setTokenIsCurrent: (isCurrent: boolean) => void;
   publish: (params: LinkParams) => void;
 };
 
-function Probe({ actions }: { actions: Pick<typeof app, 'startLogin' | 'logIn' | 'setTokenIsCurrent' | 'publish'> }) {
+function Probe({
+  actions,
+}: {
+  actions: Pick<typeof app, 'startLogin' | 'logIn' | 'logOut' | 'setTokenIsCurrent' | 'publish'>;
+}) {
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   // eslint-disable-next-line react-hooks/globals
   app = { ...actions, linking: useLinking(), attribution: useAttribution(), cachedLoggedOutURL };
@@ -69,14 +77,16 @@ function App({ isMember = false }) {
   };
   const auth = {
     ...use(AuthContext),
-    isLoggedIn,
-    authState: { matches: (path: string) => !isLoggedIn && `${loginState}.`.startsWith(`${path}.`) },
+    isLoggedIn: isLoggedIn && tokenIsCurrent,
+    authState: { matches: (path: string) => `${isLoggedIn ? 'isLoggedIn.idle' : loginState}.`.startsWith(`${path}.`) },
+    getAccessToken: () => (isLoggedIn ? 'token' : ''),
     getIsLoggedInAndTokenNotExpired: () => isLoggedIn && tokenIsCurrent,
   };
 
   const actions = {
     startLogin: () => setLoginState('isNotLoggedIn.loginStarted'),
     logIn: () => setIsLoggedIn(true),
+    logOut: () => setIsLoggedIn(false),
     setTokenIsCurrent,
     publish,
   };
@@ -88,16 +98,18 @@ function App({ isMember = false }) {
           <CachedLoggedOutUrlProvider>
             <AuthContext value={auth}>
               <AttributionProvider>
-                <LinkingProvider>
-                  <Probe actions={actions} />
-                  <NavigationContainer ref={ref} navigationInChildEnabled>
-                    <Stack.Navigator>
-                      {names.map((name) => (
-                        <Stack.Screen key={name} name={name} component={Empty} />
-                      ))}
-                    </Stack.Navigator>
-                  </NavigationContainer>
-                </LinkingProvider>
+                <NotificationBottomSheetContext value={{ showNotification, hideNotification: () => {} }}>
+                  <LinkingProvider>
+                    <Probe actions={actions} />
+                    <NavigationContainer ref={ref} navigationInChildEnabled>
+                      <Stack.Navigator>
+                        {names.map((name) => (
+                          <Stack.Screen key={name} name={name} component={Empty} />
+                        ))}
+                      </Stack.Navigator>
+                    </NavigationContainer>
+                  </LinkingProvider>
+                </NotificationBottomSheetContext>
               </AttributionProvider>
             </AuthContext>
           </CachedLoggedOutUrlProvider>
@@ -175,6 +187,30 @@ test('a member whose session renews its token is asked for nothing, and sent to 
   act(() => app.setTokenIsCurrent(true));
   act(() => jest.advanceTimersByTime(300));
   expect(top()![0]).toBe('CheckInNavigator');
+});
+
+test('a check-in that the server refused for its login waits for a new one, not for a new token', () => {
+  start({ isMember: true });
+  act(() => app.linking.openURLAfterLogin('com.vesk.beta://checkIn/1'));
+  for (const isCurrent of [false, true]) act(() => app.setTokenIsCurrent(isCurrent));
+  act(() => jest.advanceTimersByTime(3000));
+  expect(stack()).toHaveLength(1);
+
+  act(() => app.logOut());
+  act(() => app.logIn());
+  act(() => jest.advanceTimersByTime(300));
+  expect(top()![0]).toBe('CheckInNavigator');
+});
+
+test.each([
+  ['a page that the app lacks', '/unknown'],
+  ['no page', '/'],
+])('a scanned code that leads to %s leaves the scanner for another try', (_, path) => {
+  start({ isMember: true });
+  act(() => navigate('QrScannerScreen'));
+  follow(resolved(path));
+  expect(stack()).toHaveLength(1);
+  expect(showNotification).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useBranch } from '@/services/linking/BranchContext';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { noteWaitingLink } from '@/services/linking/launchLink';
 import { LinkingContext } from '@/services/linking/LinkingContext';
 import { describePlace } from '@/services/linking/links';
 import { useInterval } from '@/shared/hooks/useInterval';
@@ -23,16 +24,18 @@ function getCurrentPath() {
 /** Turns links into navigation, once there is a navigation. */
 export function LinkingProvider({ children }: { children: ReactNode }) {
   const { branchIsReady, branchParams, branchError, clearBranchParams } = useBranch();
-  const { isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { authState, isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
   const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const reports = useLinkReports();
   const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
   const openURL = useInAppLinks(reports);
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
-  // A link that the server turned down would only be turned down again within the same login.
+  // A link that the server turned down would only be turned down again within the same login, which a token that
+  // ran out or a mistyped password doesn't end.
   const [needsNewLogin, setNeedsNewLogin] = useState(false);
-  if (needsNewLogin && !isLoggedIn) setNeedsNewLogin(false);
+  const loginStands = authState?.matches('isLoggedIn') || authState?.matches('isNotLoggedIn.loginStarted');
+  if (needsNewLogin && !loginStands) setNeedsNewLogin(false);
 
   function openURLAfterLogin(url: string) {
     setNeedsNewLogin(true);
@@ -48,6 +51,9 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (navigationIsReady) takePublished();
   }, [navigationIsReady, branchIsReady, branchParams, branchError]);
+
+  const linkWaits = !navigationIsReady || Boolean(branchParams ?? cachedLoggedOutURL);
+  useEffect(() => noteWaitingLink(linkWaits), [linkWaits]);
 
   useInterval(
     () => {

@@ -5,8 +5,12 @@ import type { LinkOpening, LinkParams } from '@/platform/links/types';
 import { messaging } from '@/platform/messaging';
 import { utmTrackingPlugin } from '@/services/analytics/plugins/campaignParameters';
 import { isBranchLink, type BranchState } from '@/services/linking/BranchContext';
+import { takeLaunchLinkMark } from '@/services/linking/launchLink';
 import { branchUrlFromParams } from '@/services/linking/links';
 import type { LoggingContextValue } from '@/services/logging/LoggingProvider';
+
+/** Until a scanned link is answered, the scanner is deaf. */
+const SCAN_TIMEOUT_MS = 15_000;
 
 const component = 'BranchProvider';
 const tagsFor = (action: string, more: Record<string, unknown> = {}) => ({ tags: { component, action, ...more } });
@@ -34,14 +38,21 @@ function keepCampaign(params: LinkParams) {
 /** Collects the addresses that lead to the app, from the system, from notifications and from the deep-link service. */
 export function createBranchSession(logger: LoggingContextValue, publish: (change: Partial<BranchState>) => void) {
   const { trackDDAction, trackDDError, trackDeeplinkFlowStart, trackDeeplinkFlowEnd } = logger;
-  /** A link of the service that it has not explained yet. */
-  let pendingUrl: string | undefined;
+  /** A link of the service that it has not explained yet. Of a scanned one the member hears in any case. */
+  let pending: { url: string; scanTimer?: ReturnType<typeof setTimeout> } | undefined;
+  /** The latest scanned link that took too long. */
+  let givenUpUrl: string | undefined;
   /** The latest plain address from the system. */
   let plainUrl: string | undefined;
   let unsubscribe: (() => void) | undefined;
 
+  function forgetPending() {
+    clearTimeout(pending?.scanTimer);
+    pending = undefined;
+  }
+
   function clearBranchParams() {
-    pendingUrl = undefined;
+    forgetPending();
     publish({ branchParams: undefined, branchError: undefined });
   }
 
@@ -52,11 +63,33 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       return;
     }
     trackDeeplinkFlowStart({ tags: { url, component } });
-    pendingUrl = url;
+    // Browsers report a scanned link as one from the system, too.
+    if (pending?.url === url) return;
+    forgetPending();
+    pending = { url };
     trackDDAction(
       'Skipped Linking:normalizeUniversalLink (isBranchLink)',
       tagsFor('normalizeUniversalLinkSkipped', { payload: url }),
     );
+  }
+
+  function takeLaunchUrls(wereFollowed: boolean) {
+    if (!wereFollowed) void messaging.readLaunchUrl().then((url) => url && take(url));
+    void address.readLaunchUrl().then((initialURL) => {
+      if (!initialURL) return;
+      // Noted all the same, since the service may repeat it.
+      if (wereFollowed) return void (plainUrl = initialURL);
+      trackDDAction('Detected Linking initial URL', tagsFor('checkInitialAppOpen', { initialURL }));
+      take(initialURL);
+    });
+  }
+
+  function fail(url: string, message: string, branchUrl: string) {
+    trackDDError('Branch Deeplink Error', tagsFor('branchError', { payload: message }));
+    trackDDAction('Branch Deeplink Error', tagsFor('branchError', { payload: message, branchUrl }));
+    trackDeeplinkFlowEnd({ tags: { url, component } });
+    clearBranchParams();
+    publish({ branchError: { message, branchUrl } });
   }
 
   function handleOpening({ params, error }: LinkOpening) {
@@ -66,22 +99,16 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     publish({ branchIsReady: true });
     keepCampaign(params ?? {});
 
-    if (error && pendingUrl) {
-      trackDDError('Branch Deeplink Error', tagsFor('branchError', { payload: error }));
-      trackDDAction('Branch Deeplink Error', tagsFor('branchError', { payload: error, branchUrl }));
-      trackDeeplinkFlowEnd({ tags: { url: pendingUrl, component } });
-      clearBranchParams();
-      publish({ branchError: { message: error, branchUrl } });
-      return;
+    if (error && pending) return fail(pending.url, error, branchUrl);
+    if (pending && !branchUrl) {
+      const { url, scanTimer } = pending;
+      trackDDError('No Branch URL found for Branch link', tagsFor('branchFailedToParseUrl', { branchUrl, url }));
+      if (scanTimer) return fail(url, 'The service does not know this link', branchUrl);
+      trackDeeplinkFlowEnd({ tags: { url, component } });
+      forgetPending();
     }
-    if (pendingUrl && !branchUrl) {
-      trackDDError(
-        'No Branch URL found for Branch link',
-        tagsFor('branchFailedToParseUrl', { branchUrl, url: pendingUrl }),
-      );
-      trackDeeplinkFlowEnd({ tags: { url: pendingUrl, component } });
-      pendingUrl = undefined;
-    }
+    // The member has read that it failed, and may be scanning again.
+    if (!pending && givenUpUrl && branchUrl.startsWith(givenUpUrl)) return;
     if (!params || !branchUrl) return;
 
     trackDDAction('Open Branch URL', tagsFor('onOpenComplete', about));
@@ -92,12 +119,22 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       if (branchUrl === plainUrl) return;
     }
     trackDDAction('Stored Branch Parameters', tagsFor('branchParams', about));
-    pendingUrl = undefined;
+    forgetPending();
     publish({ branchParams: params });
   }
 
   return {
     clearBranchParams,
+
+    openScannedLink(url: string) {
+      forgetPending();
+      const giveUp = () => {
+        givenUpUrl = url;
+        fail(url, 'The service did not answer in time', url);
+      };
+      pending = { url, scanTimer: setTimeout(giveUp, SCAN_TIMEOUT_MS) };
+      return links.openURL(url);
+    },
 
     /** Begins to listen; gives the way to stop. */
     open() {
@@ -106,12 +143,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
         trackDDAction('Detected Linking warm URL', tagsFor('linkingSubscription', { url }));
         take(url);
       });
-      void messaging.readLaunchUrl().then((url) => url && take(url));
-      void address.readLaunchUrl().then((initialURL) => {
-        if (!initialURL) return;
-        trackDDAction('Detected Linking initial URL', tagsFor('checkInitialAppOpen', { initialURL }));
-        take(initialURL);
-      });
+      void takeLaunchLinkMark().then(takeLaunchUrls);
 
       return () => {
         stopListening();

@@ -51,9 +51,9 @@ type IncomingLink = {
 };
 
 /** Follows the links that reach the app from outside. */
-export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkReports) {
+export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDeadEnd }: LinkReports) {
   const { trackDDAction, trackDDError, trackDeeplinkFlowEnd, trackVantroFlowStart } = useLogger();
-  const { isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { authState, getAccessToken, getIsLoggedInAndTokenNotExpired } = useAuth();
   const isLoggingIn = useIsLoggingIn();
   const { branchIsReady, clearBranchParams } = useBranch();
   const { setCachedLoggedOutURL } = useCachedLoggedOutUrl();
@@ -116,14 +116,14 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
 
   function openPage(path: string, url: string, { isBranchUrl, params }: IncomingLink) {
     const state = readState(path, url, { isBranchUrl, params });
-    if (!state) return;
+    if (!state) return isBranchUrl && reportDeadEnd(url);
     if (!isOfRootNavigator(state)) {
       trackDDError(
         'The navigation state parsed from the URL contains routes not present in the root navigator',
         tagsFor('rootStateNavigatorError'),
       );
       trackDeeplinkFlowEnd(tagsFor('rootStateNavigatorError'));
-      return;
+      return isBranchUrl && reportDeadEnd(url);
     }
 
     try {
@@ -146,12 +146,16 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
   function followLink(url: string, link: IncomingLink = {}) {
     if (!url) return handleOpenUrlError(url, 'No URL provided', link.params);
     const path = pathOfUrl(stripWWWFromUrl(url)) || '/';
-    if (path === '/') return trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
+    if (path === '/') {
+      trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
+      return link.isBranchUrl && reportDeadEnd(url);
+    }
 
     const isMember = getIsLoggedInAndTokenNotExpired?.();
-    // The session of a member whom a link brings back after a while has yet to renew its token. And over
-    // terms that wait for an answer a page would let the member go on without one.
-    if ((isLoggedIn && !isMember) || isConsentOpen()) return setCachedLoggedOutURL(url);
+    // The token of a member whom a link brings back after a while, perhaps without a connection, has yet to be
+    // renewed. And over terms that wait for an answer a page would let the member go on without one.
+    const waitsForToken = !isMember && authState?.matches('isLoggedIn') && getAccessToken();
+    if (waitsForToken || isConsentOpen()) return setCachedLoggedOutURL(url);
 
     if (!isMember) {
       trackDDAction('User Not Logged In', tagsFor('onOpenURL'));
@@ -186,7 +190,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError }: LinkRe
         tagsFor('branchLinkNotClicked', { url, ...about }),
       );
       trackDeeplinkFlowEnd(tagsFor('branchLinkNotClicked', about));
-      return;
+      return reportDeadEnd(url);
     }
 
     const normalizedBranchURL = normalizeUrlFromBranch(params);

@@ -19,7 +19,22 @@ export function useLinkReports() {
   const { showVantroError } = useVantroErrorMessage();
   const { trackGenericError, trackVantroError } = useVantroSegmentEvents();
 
+  /** A scanner opens one link only, so the member needs a new one. */
+  function leaveScanner() {
+    const isOpen = readRootRouteName() === 'QrScannerScreen';
+    if (isOpen) leaveForHome();
+    return isOpen;
+  }
+
+  /** The service could not say where its link leads. */
+  function reportServiceError({ message, branchUrl }: { message: string; branchUrl: string }) {
+    showVantroError(leaveScanner());
+    trackGenericError('deeplink error', message, { branchUrl });
+  }
+
   return {
+    reportServiceError,
+
     handleOpenUrlError(url: string, error: unknown, params?: LinkParams) {
       const about = { payload: messageOf(error), url, ...(params && { params: JSON.stringify(params) }) };
       trackDDError('Failed to Handle Deeplink', tagsFor('handleOpenUrlError', about));
@@ -28,18 +43,16 @@ export function useLinkReports() {
 
     reportLinkError(url: string, reason: string, text: string) {
       const isCheckIn = isVantroLink(url);
-      showVantroError(isCheckIn);
+      showVantroError(leaveScanner() || isCheckIn);
       if (isCheckIn) trackVantroError(reason, text);
       else trackGenericError(reason, text);
     },
 
-    /** The service could not say where its link leads. */
-    reportServiceError({ message, branchUrl }: { message: string; branchUrl: string }) {
-      // A scanner opens one link only, so the member needs a new one.
-      const isScan = readRootRouteName() === 'QrScannerScreen';
-      if (isScan) leaveForHome();
-      showVantroError(isScan);
-      trackGenericError('deeplink error', message, { branchUrl });
+    /** Such a link of the service merely opens the app, unless the member has scanned it. */
+    reportDeadEnd(branchUrl: string) {
+      if (readRootRouteName() === 'QrScannerScreen') {
+        reportServiceError({ message: 'The link leads to no page', branchUrl });
+      }
     },
   };
 }

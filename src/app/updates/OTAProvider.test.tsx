@@ -44,3 +44,10 @@ test('a check that fails is recorded, and the app goes on', async () => {
   await waitFor(() => expect(monitoring.addError).toHaveBeenCalled());
   expect(download).not.toHaveBeenCalled();
 });
+
+test('a build without updates looks for none', () => {
+  jest.replaceProperty(updates, 'isEnabled', false);
+  const check = jest.spyOn(updates, 'check');
+  render(<App applicableVersions={['8.19.1']} />);
+  expect(check).not.toHaveBeenCalled();
+});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { updates } from '@/platform/updates';
+import { markLaunchLink, unmarkLaunchLink } from '@/services/linking/launchLink';
 import { trackDDAction, trackDDError } from '@/services/logging/log';
 
 const tags = (action: string, payload?: unknown) => ({
@@ -8,6 +9,7 @@ const tags = (action: string, payload?: unknown) => ({
 });
 
 async function findUpdate(): Promise<boolean> {
+  if (!updates.isEnabled) return false;
   try {
     const answer = await updates.check();
     const isFound = answer.isAvailable || answer.isRollBackToEmbedded;
@@ -44,9 +46,11 @@ export function useOTAUpdate() {
     if (!isUpdateAvailable) return;
     trackDDAction('OTA: Applying Update', tags('applyUpdate'));
     try {
+      await markLaunchLink();
       await updates.reload();
     } catch (error) {
       trackDDError('OTA: Apply Update Error', tags('applyUpdate', error));
+      await unmarkLaunchLink();
     }
   };
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Collapsible } from '@/platform/motion';
+import { Collapsible } from '@/platform/collapsible';
 
 type CollapsibleListProps<Section> = {
   sections: Section[];

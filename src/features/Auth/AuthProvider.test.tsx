@@ -8,9 +8,15 @@ import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { biometricsService } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
+import { setLastLoggedInAt } from '@/services/auth/oktaService';
 import { ConnectivityContext } from '@/services/connectivity/ConnectivityProvider';
 import { ConsumerIdContext } from '@/services/consumerId/ConsumerIdProvider';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import {
+  CachedLoggedOutUrlProvider,
+  useCachedLoggedOutUrl,
+  type CachedLoggedOutUrlContextValue,
+} from '@/services/linking/CachedLoggedOutUrlProvider';
 import { reset } from '@/services/navigation/navigation';
 import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvider';
 
@@ -83,7 +89,10 @@ async function start() {
         <ConsumerIdContext value={consumerIds}>
           <ConnectivityContext value={connection}>
             <AsyncStorageProvider>
-              <AuthProvider>{children}</AuthProvider>
+              <CachedLoggedOutUrlProvider>
+                <KeptLinkProbe />
+                <AuthProvider>{children}</AuthProvider>
+              </CachedLoggedOutUrlProvider>
             </AsyncStorageProvider>
           </ConnectivityContext>
         </ConsumerIdContext>
@@ -117,14 +126,31 @@ const messagesOf = (failing: Promise<unknown>) =>
 const INCORRECT = ['Incorrect login. Check your phone number.', 'Incorrect login. Try your password again.'];
 const TOO_MANY = Array(2).fill('Too many failed login attempts. Please try again in 5 minutes.');
 
+let comeBack: () => void;
+let keptLink: CachedLoggedOutUrlContextValue;
+function KeptLinkProbe() {
+  // eslint-disable-next-line react-hooks/globals
+  keptLink = useCachedLoggedOutUrl();
+  return null;
+}
+
 beforeEach(async () => {
   jest.clearAllMocks();
+  jest.spyOn(appState, 'subscribeToAppState').mockImplementation((listener) => {
+    comeBack = () => {
+      listener('background');
+      listener('active');
+    };
+    return () => {};
+  });
   steps.length = 0;
   localStorage.removeItem('last-logged-in-time');
   localStorage.removeItem('biometricAccessEnabled');
   await secureStorage.clearUserCredentials();
   belongTo('Everyone');
   provider.refreshTokens.mockReset().mockResolvedValue({ access_token: SECOND });
+  provider.revokeIdToken.mockReset().mockResolvedValue(true);
+  provider.revokeAccessToken.mockReset().mockResolvedValue(true);
 });
 
 afterEach(() => jest.useRealTimers());
@@ -269,11 +295,12 @@ test.each(['vesk-practices', 'vesk-admins'])(
 );
 
 it('clears everything in order at a logout whose revocations fail and hang', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   const auth = await startLoggedIn();
   provider.revokeIdToken.mockRejectedValue(new Error('status 500'));
   provider.revokeAccessToken.mockReturnValue(new Promise(() => {}));
   provider.clearTokens.mockImplementationOnce(async () => {
-    steps.push(auth.current.getAccessToken() ? 'tokens too early' : 'tokens');
+    steps.push('tokens');
     throw new Error('store is locked');
   });
   jest.spyOn(globalApolloClient, 'clearStore').mockImplementationOnce(async () => steps.push('cache') as any);
@@ -284,11 +311,63 @@ it('clears everything in order at a logout whose revocations fail and hang', asy
       params: { phoneNumber: '1', verifyPhoneChangeToken: 't' },
     }),
   );
-  await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+  await act(() => jest.advanceTimersByTimeAsync(4900));
   expect(reset).toHaveBeenLastCalledWith('VerifyPhoneChangeScreen', { phoneNumber: '1', verifyPhoneChangeToken: 't' });
-  expect(steps).toEqual(['tokens', 'cache', 'ids', 'analytics', 'report']);
+  expect(steps).toEqual(['cache', 'ids', 'analytics', 'report']);
+  expect(auth.current.getAccessToken()).toBeUndefined();
   expect(localStorage.getItem('last-logged-in-time')).toBeNull();
+
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(steps.at(-1)).toBe('tokens');
+  expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
   expect(await secureStorage.getUserPassword()).toBe(MEMBER.password);
+});
+
+it('leaves the provider its tokens until it has revoked them, and gives nobody a new one meanwhile', async () => {
+  const auth = await startLoggedIn();
+  let revoke = (_: boolean) => {};
+  provider.revokeAccessToken.mockReturnValueOnce(new Promise((resolve) => (revoke = resolve)));
+  provider.refreshTokens.mockClear();
+  await act(async () => auth.current.signOut());
+  await waitFor(() => expect(steps).toContain('report'));
+  await act(async () => comeBack());
+  expect([provider.clearTokens.mock.calls, provider.refreshTokens.mock.calls]).toEqual([[], []]);
+
+  await act(async () => revoke(true));
+  await waitFor(() => expect(provider.clearTokens).toHaveBeenCalledTimes(1));
+});
+
+it('forgets at a logout the link that waited for the member', async () => {
+  const auth = await startLoggedIn();
+  act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/account/wallet/GIFT123'));
+  await act(async () => auth.current.signOut());
+  await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+  expect(keptLink.cachedLoggedOutURL).toBeUndefined();
+});
+
+it('renews a token that ran out as soon as the connection is back', async () => {
+  const auth = await start();
+  provider.signIn.mockImplementation(grant(tokenOf({ exp: Date.now() / 1000 + 200 })));
+  await act(() => auth.current.signIn(MEMBER));
+  await waitFor(() => expect(auth.current.authState?.matches('isLoggedIn')).toBe(true));
+  expect(auth.current.isLoggedIn).toBe(false);
+  for (let time = 0; time < 2; time++) await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(auth.current.isLoggedIn).toBe(true);
+  // The second time there was nothing to renew.
+  expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
+});
+
+it('lets a member in whose app was started without a connection, once there is one', async () => {
+  await setLastLoggedInAt(new Date().toISOString());
+  provider.refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
+  const auth = await start();
+  await act(async () => comeBack());
+  expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
+
+  provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
 });
 
 it('renews also a token that ran out while there was no connection', async () => {
@@ -304,17 +383,6 @@ it('renews also a token that ran out while there was no connection', async () =>
 });
 
 describe('a refresh when the app comes back', () => {
-  let comeBack: () => void;
-  beforeEach(() => {
-    jest.spyOn(appState, 'subscribeToAppState').mockImplementation((listener) => {
-      comeBack = () => {
-        listener('background');
-        listener('active');
-      };
-      return () => {};
-    });
-  });
-
   it('runs once at a time, and renews the token', async () => {
     const auth = await startLoggedIn();
     await act(async () => {
@@ -326,8 +394,8 @@ describe('a refresh when the app comes back', () => {
   });
 
   test.each([
-    ['a refusal ends the login', new Error('invalid_grant'), false],
-    ['a lost connection does not', new TypeError('Network request failed'), true],
+    ['a refusal ends the login', new LoginRefusal('invalid_grant'), false],
+    ['a lost connection does not', new Error('Unable to resolve host'), true],
   ])('%s', async (_, failure, isLoggedIn) => {
     const auth = await startLoggedIn();
     provider.refreshTokens.mockRejectedValue(failure);

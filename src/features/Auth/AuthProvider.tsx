@@ -7,6 +7,7 @@ import { readAppState, subscribeToAppState } from '@/platform/appState';
 import { identity } from '@/platform/identity';
 import { LoginRefusal } from '@/platform/identity/refusal';
 import type { Grant } from '@/platform/identity/types';
+import { network } from '@/platform/network';
 import { AuthContext, type AuthContextValue, type AuthType, type Credentials } from '@/services/auth/AuthContext';
 import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
 import { biometricsService, type BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
@@ -20,7 +21,7 @@ import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnect
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { logError, logInfo } from '@/services/logging/log';
-import { reset } from '@/services/navigation/navigation';
+import { navigationRef, reset } from '@/services/navigation/navigation';
 import type { Destination, RootRouteName } from '@/services/navigation/routeParams';
 import { loginError, loginPhoneTooManyAttemptsError, LoginUnavailableError } from '@/shared/forms/loginErrors';
 import { useInterval } from '@/shared/hooks/useInterval';
@@ -79,6 +80,9 @@ async function unlockCredentials(): Promise<Credentials | undefined> {
   const username = await secureStorage.getUserUsername();
   if (username && password) return { username, password };
 }
+
+/** Whoever has gone further may be typing. */
+const isBeforeLogin = () => [undefined, 'GetStartedScreen'].includes(navigationRef?.current?.getCurrentRoute()?.name);
 
 const keepRefusal = (error: unknown) => (error instanceof LoginRefusal ? error : Promise.reject(error));
 
@@ -254,19 +258,39 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     publish();
   }
 
+  /** Only a login that stands has a token to renew: during a logout the provider would still give one. */
+  const standsLoggedIn = () => actor.getSnapshot().matches({ isLoggedIn: 'idle' });
+
   useInterval(() => {
     // Also a token that ran out without a connection: the login still stands, and comes back with the connection.
-    if (actor.getSnapshot().matches('isLoggedIn') && session.getAccessToken()) void refresh();
+    if (standsLoggedIn() && session.getAccessToken()) void refresh();
   }, REFRESH_INTERVAL_MS);
 
-  const refreshOnReturn = useEffectEvent(refresh);
+  /** A start without a connection ends on the start page, though the login of an earlier start still holds. */
+  async function resume() {
+    const isWaiting = () => actor.getSnapshot().matches({ isNotLoggedIn: 'idle' }) && isBeforeLogin();
+    if (!isWaiting()) return;
+    const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
+    if (!isAuthenticated || !accessToken || !isWaiting()) return;
+    if ((await session.accept(accessToken)) !== 'accepted') return;
+    actor.send({ type: 'LOGGED_IN' });
+    reset('AppTabsNavigator');
+  }
+
+  const refreshOnReturn = useEffectEvent(() => void (standsLoggedIn() ? refresh() : resume()));
+  const refreshOnConnection = useEffectEvent(() => {
+    const token = session.getAccessToken();
+    if (!standsLoggedIn()) void resume();
+    else if (token && !isTokenCurrent(token)) void refresh();
+  });
   useEffect(() => {
     let latest = readAppState();
     return subscribeToAppState((state) => {
-      if (state === 'active' && (latest === 'inactive' || latest === 'background')) void refreshOnReturn();
+      if (state === 'active' && (latest === 'inactive' || latest === 'background')) refreshOnReturn();
       latest = state;
     });
   }, []);
+  useEffect(() => network.subscribe(({ isConnected }) => void (isConnected && refreshOnConnection())), []);
 
   return (
     <AuthContext

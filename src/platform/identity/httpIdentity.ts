@@ -43,7 +43,8 @@ async function ask<Answer>(
   return answer;
 }
 
-const askForTokens = (body: Record<string, string>) => ask<Tokens>(`${issuer}/v1/token`, body);
+const askForTokens = (body: Record<string, string>, Refusal?: new (text: string) => Error) =>
+  ask<Tokens>(`${issuer}/v1/token`, body, Refusal);
 
 async function reported(signIn: () => Promise<Tokens>): Promise<Grant> {
   try {
@@ -106,8 +107,11 @@ export const httpIdentity: Identity = {
   async refreshTokens() {
     await restoring;
     const before = tokens;
-    if (!before.refresh_token) throw new Error('There is no login to refresh');
-    const granted = await askForTokens({ grant_type: 'refresh_token', refresh_token: before.refresh_token });
+    if (!before.refresh_token) throw new LoginRefusal('There is no login to refresh');
+    const granted = await askForTokens(
+      { grant_type: 'refresh_token', refresh_token: before.refresh_token },
+      LoginRefusal,
+    );
     // After a logout or another login in the meantime the answer belongs to nobody.
     if (tokens === before) await keep({ ...before, ...granted });
     return { access_token: granted.access_token };

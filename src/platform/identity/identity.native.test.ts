@@ -1,9 +1,9 @@
-import { signIn } from '@okta/okta-react-native';
+import { refreshTokens, signIn } from '@okta/okta-react-native';
 
 import { sdkIdentity } from './index.native';
 import { LoginRefusal } from './refusal';
 
-jest.mock('@okta/okta-react-native', () => ({ signIn: jest.fn() }));
+jest.mock('@okta/okta-react-native', () => ({ refreshTokens: jest.fn(), signIn: jest.fn() }));
 
 const failure = (detail: object) => Object.assign(new Error('Sign in was not authorized'), { detail });
 
@@ -19,4 +19,18 @@ test.each([
 ])('on a phone a login tells %s', async (_case, detail, message) => {
   jest.mocked(signIn).mockRejectedValueOnce(failure(detail));
   await expect(sdkIdentity.signIn({ username: 'a', password: 'b' })).rejects.toThrow(message);
+});
+
+test.each([
+  ['Unable to resolve host "login.vesk.example": No address associated with hostname', false],
+  ['timeout', false],
+  ['Error fetching fresh tokens: The Internet connection appears to be offline.', false],
+  ['The refresh token is invalid or expired.', true],
+  ['Error fetching fresh tokens: invalid_grant: The refresh token is invalid or expired.', true],
+  ['User is not authenticated, cannot perform the specific action', true],
+])('on a phone a renewal that fails with "%s" ends the login: %s', async (message, isRefusal) => {
+  jest.mocked(refreshTokens).mockRejectedValueOnce(new Error(message));
+  const failure = await sdkIdentity.refreshTokens().catch((error) => error);
+  expect(failure.message).toBe(message);
+  expect(failure instanceof LoginRefusal).toBe(isRefusal);
 });

@@ -26,6 +26,19 @@ test('the start does not wait for the stored login, but a refresh does', async (
 });
 
 test.each([
+  ['a refusal', 400, true],
+  ['a provider in trouble', 503, false],
+])('tells after %s whether a login has ended that was to be renewed', async (_, status, isRefusal) => {
+  fetchMock.mockImplementation(async () => new Response('{}'));
+  jest.spyOn(secureStore, 'getItem').mockResolvedValueOnce('{"refresh_token":"kept"}');
+  await identity.createConfig(config);
+  fetchMock.mockResolvedValueOnce(new Response('{}', { status }));
+  const failure = await identity.refreshTokens().catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof LoginRefusal).toBe(isRefusal);
+});
+
+test.each([
   ['wrong credentials', [[401, {}]], true],
   ['a locked account', [[200, { status: 'LOCKED_OUT' }]], true],
   ['a provider in trouble', [[500, {}]], false],

@@ -37,11 +37,26 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
   };
 }
 
+/**
+ * What the provider says of a login that has ended, in the middle of iOS's own words, and what the SDK's halves say
+ * where they hold none. Any other failure to renew leaves the login as it is, since a lost connection has many names.
+ */
+const LOGIN_HAS_ENDED = /refresh token is invalid|invalid_grant|user is not authenticated|tokens not found/i;
+
+async function renew() {
+  try {
+    return await refreshTokens();
+  } catch (error) {
+    const { message = '' } = error as Failure;
+    throw LOGIN_HAS_ENDED.test(message) ? new LoginRefusal(message, { cause: error }) : error;
+  }
+}
+
 export const sdkIdentity: Identity = {
   createConfig,
   signIn: withKnownWords(signIn),
   authenticate: withKnownWords(authenticate),
-  refreshTokens: withKnownWords(refreshTokens),
+  refreshTokens: renew,
   isAuthenticated,
   getIdToken,
   revokeIdToken,

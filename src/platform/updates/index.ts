@@ -3,6 +3,7 @@ import { readLocalDevice, reportToLocal, updateLocalDevice } from '@/platform/lo
 import type { Updates } from './types';
 
 export const updates: Updates = {
+  isEnabled: true,
   check: async () => ({ isAvailable: readLocalDevice().update.available, isRollBackToEmbedded: false }),
   download: async () => ({ isNew: readLocalDevice().update.available, isRollBackToEmbedded: false }),
   async reload() {

@@ -64,6 +64,20 @@ it('takes a new login after the token of the old one has expired', async () => {
   expect(again.value).toEqual({ isNotLoggedIn: 'loginStarted' });
 });
 
+it('lets a member log out after a mistyped password over a login that stands', async () => {
+  const mistyped = ['LOGGED_IN', 'LOGIN_STARTED', 'LOGIN_ERROR'] as const;
+  expect((await run(...mistyped)).value).toEqual({ isLoggedIn: 'idle' });
+  // Whoever has logged out since has nothing to come back to.
+  const after = await run(...mistyped, 'LOGOUT_STARTED', 'LOGIN_STARTED', 'LOGIN_ERROR');
+  expect(after.value).toEqual({ isNotLoggedIn: 'idle' });
+});
+
+it('offers no biometric login where the store cannot be read', async () => {
+  needToAsk.mockRejectedValueOnce(new Error('store is locked'));
+  expect((await run(...LOGIN)).value).toEqual({ isLoggedIn: 'idle' });
+  expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
+});
+
 it('ends a logout also when its steps fail', async () => {
   startLogout.mockRejectedValueOnce(new Error('no screen'));
   finishLogout.mockRejectedValueOnce(new Error('no network'));
@@ -79,11 +93,8 @@ test.each<[string, AuthEvent['type'][], object | string]>([
   expect(reset).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['the local preparation', () => startLogin.mockRejectedValueOnce(new Error('No session token set'))],
-  ['the question about biometrics', () => needToAsk.mockRejectedValueOnce(new Error('store is locked'))],
-])('goes back to the start when %s fails', async (_, fail) => {
-  fail();
+it('goes back to the start when the local preparation fails', async () => {
+  startLogin.mockRejectedValueOnce(new Error('No session token set'));
   expect((await run(...LOGIN)).value).toEqual({ isNotLoggedIn: 'idle' });
   expect(reset).not.toHaveBeenCalled();
 });

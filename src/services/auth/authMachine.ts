@@ -26,6 +26,8 @@ type AuthMachineContext = {
   signOutWithResetLocation: ResetLocation | null;
   /** How the sign-in under way came about; a password sign-in does not say. */
   segmentEventType?: BiometricsSegmentEventType;
+  /** The sign-in under way began over a login that still stands. */
+  isOverLogin: boolean;
 };
 
 type ServiceInput = { context: AuthMachineContext; event: AuthEvent };
@@ -54,6 +56,8 @@ export const authMachine = setup({
       segmentEventType: ({ event }) => (event.type === 'LOGIN_STARTED' ? event.segmentEventType : undefined),
     }),
     enterApp: () => reset('AppTabsNavigator'),
+    noteLogin: assign({ isOverLogin: true }),
+    noteNoLogin: assign({ isOverLogin: false }),
     offerBiometrics: ({ context }) => reset('BiometricsSetupScreen', { eventType: context.segmentEventType }),
   },
 }).createMachine({
@@ -62,6 +66,7 @@ export const authMachine = setup({
     sessionToken: null,
     signOutWithResetLocation: null,
     segmentEventType: BiometricsSegmentEventType.login,
+    isOverLogin: false,
   },
   initial: 'authIsLoading',
   states: {
@@ -76,7 +81,7 @@ export const authMachine = setup({
           on: {
             LOGOUT_STARTED: 'logoutLoading',
             // Once the token has expired, the member meets the login again while the machine still stands here.
-            LOGIN_STARTED: { target: '#isNotLoggedIn.loginStarted', actions: 'keepEventType' },
+            LOGIN_STARTED: { target: '#isNotLoggedIn.loginStarted', actions: ['keepEventType', 'noteLogin'] },
           },
         },
         // The member's screens go first, so that none of them draws from what the next step empties.
@@ -106,7 +111,7 @@ export const authMachine = setup({
       on: { LOGGED_IN: 'isLoggedIn' },
       states: {
         idle: {
-          on: { LOGIN_STARTED: { target: 'loginStarted', actions: 'keepEventType' } },
+          on: { LOGIN_STARTED: { target: 'loginStarted', actions: ['keepEventType', 'noteNoLogin'] } },
         },
         loginStarted: {
           on: {
@@ -114,7 +119,8 @@ export const authMachine = setup({
               target: 'loginLoading',
               actions: assign({ sessionToken: ({ event }) => event.sessionToken ?? null }),
             },
-            LOGIN_ERROR: 'idle',
+            // A mistyped password ends no login: the member can still log out of it.
+            LOGIN_ERROR: [{ guard: ({ context }) => context.isOverLogin, target: '#isLoggedIn' }, { target: 'idle' }],
           },
         },
         loginLoading: {
@@ -132,7 +138,8 @@ export const authMachine = setup({
               },
               { target: '#isLoggedIn', actions: 'enterApp' },
             ],
-            onError: 'idle',
+            // Where the phone's store can't be read there is nothing to offer.
+            onError: { target: '#isLoggedIn', actions: 'enterApp' },
           },
         },
         biometricsSetup: {

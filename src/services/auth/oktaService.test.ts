@@ -1,4 +1,5 @@
 import { identity } from '@/platform/identity';
+import { LoginRefusal } from '@/platform/identity/refusal';
 import { monitoring } from '@/platform/monitoring';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
 
@@ -75,12 +76,8 @@ describe('the login of an earlier start', () => {
 });
 
 test.each([
-  ['a refusal empties the token', [new Error('invalid_grant')], ''],
-  [
-    'a lost connection says nothing about it',
-    [new Error('invalid_grant'), new TypeError('Network request failed')],
-    undefined,
-  ],
+  ['a refusal empties the token', [new LoginRefusal('invalid_grant')], ''],
+  ['any other failure says nothing about it', [new LoginRefusal('invalid_grant'), new Error('timeout')], undefined],
 ])('%s', async (_, failures, answer) => {
   for (const failure of failures) refreshTokens.mockRejectedValueOnce(failure);
   expect(await oktaService.refreshTokensWithRetry(failures.length)).toBe(answer);

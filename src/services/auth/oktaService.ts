@@ -1,6 +1,6 @@
 import { identity } from '@/platform/identity';
+import { LoginRefusal } from '@/platform/identity/refusal';
 import { APP_READY_TIMEOUT } from '@/services/config/environments';
-import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { logError, logInfo, logWarn } from '@/services/logging/log';
 import { ASYNC_STORAGE_KEY } from '@/services/storedValues/keys';
 import { getStoredValue, removeStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
@@ -99,7 +99,7 @@ export class OktaService {
     return Promise.race([checkSession(), timeout]).finally(() => clearTimeout(timer));
   }
 
-  /** Gives the new access token, "" after a refusal, and nothing when the provider could not be reached. */
+  /** Gives the new access token, "" after a refusal, and nothing when the provider did not answer. */
   async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
     let isRefused = true;
     for (let attempt = 1; attempt <= attempts; attempt++) {
@@ -109,7 +109,7 @@ export class OktaService {
         return access_token ?? '';
       } catch (error) {
         logError(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokens', error));
-        isRefused = !isNetworkError(error);
+        isRefused = error instanceof LoginRefusal;
       }
     }
     return isRefused ? '' : undefined;

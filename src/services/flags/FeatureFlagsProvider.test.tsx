@@ -76,3 +76,13 @@ test("after a logout the former member's late answer turns nothing on", async ()
     vantro_migration_mobile: { enabled: false },
   });
 });
+
+test('a service that has outlived the screens gives them their flags again', async () => {
+  Object.assign(splitService, { anonymousId: 'anon 1', veskId: 'M1' });
+  Object.assign(splitService, { anonymousClientReady: true, authenticatedClientReady: true });
+  const result = renderFlags();
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  expect(result.current.flags).toMatchObject({ splitIsEnabled: true, vantro_migration_mobile: { enabled: true } });
+  await act(async () => result.current.ids.setVeskId('M1'));
+  expect(result.current.flags.authenticatedSplitIsEnabled).toBe(true);
+});

@@ -62,15 +62,16 @@ export function useSplitService(): FeatureFlagsContextValue {
   );
 
   useEffect(() => {
-    if (!key || !anonymousId || splitService.anonymousClientReady) return;
+    if (!key || !anonymousId) return;
     void finishStep(splitService.initialize(sdk, events, key, anonymousId), setAnonymousStepIsDone);
   }, [sdk, events, key, anonymousId, finishStep]);
 
-  // Stands after the start, which has then made what the member's client comes from.
+  // Stands after the start, which has then made what the member's client comes from. The service outlives this
+  // component where Android draws the app anew, and then answers at once.
   useEffect(() => {
-    if (veskId && !splitService.authenticatedClientReady) {
+    if (veskId) {
       void finishStep(splitService.changeDefaultClientKey(veskId, true), setAuthenticatedSplitIsEnabled);
-    } else if (anonymousId && !splitService.anonymousClientReady) {
+    } else if (anonymousId) {
       void finishStep(splitService.changeDefaultClientKey(anonymousId, false), setAnonymousStepIsDone);
     }
   }, [anonymousId, veskId, finishStep]);

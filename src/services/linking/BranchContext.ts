@@ -15,6 +15,8 @@ export type BranchState = {
 
 export type BranchContextValue = {
   clearBranchParams: () => void;
+  /** Follows a link of the service that the member has scanned; she hears of it if it leads nowhere. */
+  openScannedLink: (url: string) => Promise<void>;
   /** Whether the deep-link service has to say where this address leads. */
   isBranchLink: (url: string) => boolean;
 } & BranchState;
@@ -24,6 +26,7 @@ export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url
 export const BranchContext = createContext<BranchContextValue>({
   branchIsReady: false,
   clearBranchParams: () => {},
+  openScannedLink: async () => {},
   isBranchLink: () => false,
 });
 

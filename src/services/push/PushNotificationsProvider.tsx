@@ -13,7 +13,7 @@ import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { PUSH_PERMISSIONS_REQUESTED } from '@/services/storedValues/keys';
 
 export type PushNotificationsContextValue = {
-  /** Makes the system's request, at most once per installation. */
+  /** Makes the system's request, at most once per installation; after a refusal offers the way to the settings. */
   requestPermissions: () => Promise<void>;
   /** Offers the way to the app's page in the system settings. */
   openSettings: () => void;
@@ -85,6 +85,7 @@ export function PushNotificationsProvider({ children }: { children: ReactNode })
   };
 
   const requestPermissions = async () => {
+    if (wasRequested && permissionsResult !== 'granted') openSettings();
     if (wasRequested || isRequesting.current) return;
     isRequesting.current = true;
     try {

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { showAlert } from '@/platform/alert';
 import { messaging } from '@/platform/messaging';
 import type { NotificationPermission } from '@/platform/messaging/types';
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
@@ -8,6 +9,7 @@ import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvid
 
 import { PushNotificationsProvider, usePushNotifications } from './PushNotificationsProvider';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/messaging', () => ({
   messaging: {
     readPermission: jest.fn(async () => 'denied'),
@@ -38,19 +40,22 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-test.each<[NotificationPermission, approved: number, declined: number]>([
-  ['granted', 1, 0],
-  ['denied', 0, 1],
-  ['blocked', 0, 0],
-])('the answer "%s" is reported, and the member is not asked again', async (answer, approved, declined) => {
+test.each<[NotificationPermission, approved: number, declined: number, alerts: number]>([
+  ['granted', 1, 0, 0],
+  ['denied', 0, 1, 1],
+  ['blocked', 0, 0, 1],
+])('the answer "%s" is reported, and another press leads at most to the settings', async (answer, ...counts) => {
+  const [approved, declined, alerts] = counts;
   const push = await start();
   jest.mocked(messaging.readPermission).mockResolvedValueOnce(answer);
   await act(async () => {
     await Promise.all([push.current.requestPermissions(), push.current.requestPermissions()]);
   });
+  expect(showAlert).not.toHaveBeenCalled();
   await act(() => push.current.requestPermissions());
 
   expect(messaging.requestPermission).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
   expect(push.current.permissionsResult).toBe(answer);
   expect(events.consentApproved).toHaveBeenCalledTimes(approved);
   expect(events.consentDeclined).toHaveBeenCalledTimes(declined);

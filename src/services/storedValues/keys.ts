@@ -8,6 +8,8 @@ export const REVIEW_ASK = '@Vesk:reviewAsk';
 /** Allows the sheet that tells of a bad connection. */
 export const ENABLE_NETWORK_CHECK = 'enable-network-check';
 export const PUSH_PERMISSIONS_REQUESTED = 'push-notification-permissions-requested';
+/** The link that started the app has been followed, and the app restarts on an update. */
+export const LAUNCH_LINK_FOLLOWED = 'launch-link-followed';
 export const PUSH_PRIMER_DENIED = 'push-primer-denied';
 export const WALLET_BANNER_SHOW_DOLLARS = 'wallet-banner-show-dollars';
 export const SEARCH_FILTER_LOCATION = 'pd-search-filter-location';

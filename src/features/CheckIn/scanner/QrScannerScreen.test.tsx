@@ -51,6 +51,16 @@ test('only a frame’s first code counts, and a link is opened and reported once
   expect(sentEvents('Consent Approved')).toMatchObject([{ consent_id: 'vesk_allow_camera' }]);
 });
 
+test.each([
+  ['in capitals', LINK.toUpperCase(), [[`${branchPrefixes[0]}/PRACTICE`]]],
+  ['of somebody else who names our host', `${branchPrefixes[0]}@elsewhere.example/practice`, []],
+])('a code %s leads where it belongs', async (_, code, opened) => {
+  const openURL = jest.spyOn(links, 'openURL').mockReset().mockResolvedValue();
+  await openScanner();
+  await show(code);
+  expect(openURL.mock.calls).toEqual(opened);
+});
+
 test('a link that cannot be opened is said, and not tried with every frame', async () => {
   const openURL = jest.spyOn(links, 'openURL').mockReset().mockRejectedValue(new Error('No link service'));
   await openScanner();

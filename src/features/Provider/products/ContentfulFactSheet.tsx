@@ -13,7 +13,7 @@ import {
   BodySmallRegular,
   CaptionMediumMedium,
 } from '@/design/typography/elements';
-import { Collapsible } from '@/platform/motion';
+import { Collapsible } from '@/platform/collapsible';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { titleCase } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';

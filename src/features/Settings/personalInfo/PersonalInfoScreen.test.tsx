@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { goBack, push } from '@/services/navigation/navigation';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
@@ -26,4 +27,19 @@ test.each([
   expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([sent, sent]);
   const edit = { event: { activator: 'profile_info_input' }, user: { id: 'profile-1001' } };
   await waitFor(() => expect(sentEvents('Site Navigated')).toMatchObject([edit, edit]));
+});
+
+test('going back while a field has the focus saves its edit, unless that is wrong', async () => {
+  await renderInApp(<PersonalInfoScreen />, { route: 'PersonalInfoScreen' });
+  const editAndGoBack = async (before: string, typed: string) => {
+    await act(async () => push('PersonalInfoScreen'));
+    fireEvent.changeText(await screen.findByDisplayValue(before), typed);
+    await act(async () => goBack());
+  };
+  await editAndGoBack('10012', '100');
+  await editAndGoBack('Jordan', 'Jo');
+  await screen.findByText('Your profile information was updated.');
+  expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
+    { variables: { input: { firstName: 'Jo', zipCode: '10012' } } },
+  ]);
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useForm } from '@/shared/forms/useForm';
@@ -39,6 +40,20 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
     savesBegun.current = savesAskedFor;
     beginSave();
   }, [form.isBusy, savesAskedFor]);
+
+  // On phones a press on "Back" leaves the field its focus, and a page that has closed hears of no blur.
+  const navigation = useNavigation();
+  const saveLastEdit = useEffectEvent(() => {
+    if (!form.isBusy && Object.keys(differing(edits, stored)).length > 0) beginSave();
+  });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        // A reset comes with a logout.
+        if (action.type !== 'RESET') saveLastEdit();
+      }),
+    [navigation],
+  );
 
   const edit = (change: Edits) => setEdits((before) => ({ ...before, ...change }));
 

@@ -1,0 +1,29 @@
+import { openPhone, testOn } from './fixtures';
+
+const link = 'com.vesk.beta://article/double-points';
+const title = 'Double Points Are Back';
+
+test('a link opens the closed app at its page', async () => {
+  const phone = await openPhone('jordan', { launchUrl: link });
+  await phone.waitFor(title);
+});
+
+test('a link opens its page in the running app', async () => {
+  const phone = await openPhone();
+  phone.openLink(link);
+  await phone.waitFor(title);
+});
+
+testOn('android')('a short link opens its page in the running app, and no error over it', async () => {
+  const phone = await openPhone();
+  const shortLink = 'https://link.stage.vesk.example/double-points';
+  phone.openLink(shortLink);
+  await phone.module('src/platform/links/index.native.ts').links.openURL(shortLink);
+  // The service's SDK starts its session a second time when the app comes to the front.
+  const error = 'Warning. Session initialization already happened. To force a new session, set intent extra, …';
+  phone.emit('RNBranch.initSessionError', { params: {}, error, uri: null });
+
+  await phone.waitFor(title);
+  await phone.settle();
+  expect(phone.find(/^Something unexpected/)).toBeUndefined();
+});
