@@ -34,16 +34,23 @@ const serviceHosts =
 /** Every https link to one of these hosts opens the app. */
 const linkHosts = [...serviceHosts.split(','), `app.${webHost}`];
 
-/** Of the web site only these pages: the others open in the browser, also when the app itself sends a member there. */
+/**
+ * Of the web site only these pages: the others open in the browser, also when the app itself sends a member there.
+ * Behind a slash at the end anything may follow.
+ */
 const WEB_PAGES = [
   '/account/wallet',
+  '/account/wallet/',
   '/search',
-  '/checkIn',
+  '/checkIn/',
+  '/checkInEvent/',
   '/aubrineOffer',
   '/refer-a-friend',
+  '/refer-a-friend/',
   '/gift-card/',
   '/patient/offer/',
-  '/article',
+  '/article/',
+  '/articles',
   '/treatment-guide/',
   '/our-brands',
   '/reset-password/',
@@ -53,7 +60,7 @@ const WEB_PAGES = [
 ];
 const webHosts = [webHost, `www.${webHost}`];
 
-const opensApp = (data: { host: string; pathPrefix?: string }[]) => ({
+const opensApp = (data: { host: string; path?: string; pathPrefix?: string }[]) => ({
   action: 'VIEW',
   autoVerify: true,
   category: ['BROWSABLE', 'DEFAULT'],
@@ -91,7 +98,8 @@ const updates: ExpoConfig['updates'] = {
 /** A phone says that nobody can call or write for the app, unless the app names what it asks about. */
 const CONTACT_SCHEMES = ['tel', 'mailto', 'sms'];
 
-const CAMERA = 'Vesk uses the camera to scan the check-in code at your provider’s office.';
+const CAMERA =
+  'Vesk uses the camera to scan the check-in code at your provider’s office, and for photos that a payment plan needs.';
 const LOCATION = 'Vesk uses your location to find providers near you.';
 const FACE_ID = 'Vesk uses Face ID to log you in.';
 // Apple wants a reason for all that a library could ask for, though nobody ever sees these two.
@@ -124,7 +132,8 @@ const fonts = {
       },
       {
         fontFamily: 'graphik-RegularItalic',
-        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400 }],
+        // Without the style Android slants the letters once more.
+        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400, style: 'italic' }],
       },
       ...['petersburg', 'Petersburg'].map((name) => ({ fontFamily: name, fontDefinitions: petersburg })),
     ],
@@ -156,7 +165,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       },
     },
   ],
-  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#FBF6F5' }],
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#111111' }],
   ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
   [
     'expo-location',
@@ -245,7 +254,11 @@ const config: ExpoConfig = {
     ],
     intentFilters: [
       opensApp(linkHosts.map((host) => ({ host }))),
-      opensApp(webHosts.flatMap((host) => WEB_PAGES.map((pathPrefix) => ({ host, pathPrefix })))),
+      opensApp(
+        webHosts.flatMap((host) =>
+          WEB_PAGES.map((page) => ({ host, [page.endsWith('/') ? 'pathPrefix' : 'path']: page })),
+        ),
+      ),
     ],
   },
   ios: {

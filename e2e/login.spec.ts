@@ -51,6 +51,10 @@ test('a member gets in, stays in over a reload, and is out after signing out, al
   await expect(phoneField(page)).toBeFocused();
   await page.keyboard.type(PHONE_NUMBER);
   await expect(phoneField(page)).toHaveValue('(212) 555-0143');
+  await phoneField(page).selectText();
+  // As it is pasted: "fill" would pass the field's own limits by.
+  await page.keyboard.insertText('+1 (212) 555-0143');
+  await expect(phoneField(page)).toHaveValue('(212) 555-0143');
   await passwordField(page).fill(PASSWORD);
   await logInButton(page).click();
   await expect(homeTab(page)).toBeVisible();

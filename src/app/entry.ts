@@ -4,7 +4,7 @@ import '@/platform/fonts';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
-import { followLinksByEnter } from '@/platform/keyboard';
+import { endEditingWithKeyboard, followLinksByEnter } from '@/platform/keyboard';
 import { ENV } from '@/services/config/environments';
 
 import { App } from './App';
@@ -15,6 +15,7 @@ import { startMonitoring } from './startMonitoring';
 startMonitoring();
 void preloadLikelyFirstRoute();
 followLinksByEnter();
+endEditingWithKeyboard();
 if (ENV !== 'production') offerDeveloperHandle();
 
 // Installed shells ask for the app by its name; those that the build generates, and the browser, for "main".

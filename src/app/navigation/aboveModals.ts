@@ -4,10 +4,20 @@ import { isIOS } from '@/platform/os';
 
 import type { HeaderContext, OptionSet } from './optionSets';
 
-type Route = { key: string; name: string; params?: object };
+type LowerStack = { index?: number; routes: { name: string; state?: LowerStack }[] };
+type Route = { key: string; name: string; params?: object; state?: LowerStack };
 type RouteProps = { navigation: { goBack: () => void; getState: () => { routes: Route[] } }; route: Route };
 
+/** The pages of lower stacks that iOS presents. */
+const LOWER_MODALS = ['SearchFilterScreen'];
+
 const isModal = ({ presentation = 'card' }: NativeStackNavigationOptions) => presentation !== 'card';
+
+/** Whether a modal is open in the stack that a route shows, with whatever stands above it there. */
+const showsModal = ({ routes, index = routes.length - 1 }: LowerStack): boolean => {
+  const lower = routes[index]?.state;
+  return routes.some(({ name }) => LOWER_MODALS.includes(name)) || Boolean(lower && showsModal(lower));
+};
 
 /**
  * The options of a route where it stands. iOS pushes a card behind every open modal, where nobody sees it;
@@ -26,6 +36,8 @@ export function optionsAboveModals(
   const { routes } = navigation.getState();
   const place = routes.findIndex(({ key }) => key === route.key);
   // The first route is the stack's ground, whatever it asks for.
-  const isCovered = routes.some((one, index) => index > 0 && index < place && isModal(optionsOf(one)));
+  const isCovered = routes
+    .slice(0, place)
+    .some((one, index) => (index > 0 && isModal(optionsOf(one))) || (one.state && showsModal(one.state)));
   return isCovered ? { ...options, presentation: 'fullScreenModal' } : options;
 }

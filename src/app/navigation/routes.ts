@@ -114,7 +114,7 @@ const rows: RouteRow[] = [
   {
     name: 'HIPAAWarningScreen',
     load: async () => (await import('@/features/Auth/registration/HIPAAWarningScreen')).HIPAAWarningScreen,
-    options: but(plain, { headerShown: false, gestureEnabled: false }),
+    options: but(push({ variant: 'alternate', headerShown: false }), { gestureEnabled: false }),
   },
   {
     name: 'ForgotPasswordScreen',
@@ -407,7 +407,8 @@ const rows: RouteRow[] = [
     name: 'IsiModalScreen',
     // The blank page of a screen that still loads would hide the page below the tray.
     component: ISIModalScreen,
-    options: but(modal(), { headerShown: false, presentation: 'transparentModal' }),
+    // iOS itself leaves the page below in view, and lets the member pull the tray down.
+    options: but(modal(), { headerShown: false, presentation: isIOS ? 'modal' : 'transparentModal' }),
   },
   {
     name: 'HistoryItemDetailsScreen',

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 
 import { caret } from '@/platform/caret';
 
-import { applyMask, unmask } from './mask';
+import { applyMask, hasTooManyDigits, unmask } from './mask';
 
 type MaskedTextInputProps = TextInputProps & {
   mask: string;
@@ -43,13 +43,14 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
 
   return (
     <TextInput
-      maxLength={mask.length}
       {...input}
       ref={ref}
       value={held.shown}
       onChangeText={(typed) => {
         charactersBehindCaret.current = caret.readFromEnd(ref.current);
-        const shown = applyMask(mask, typed);
+        // A limit on the length would cut what is pasted. A key too many is refused: it would push out the last digit.
+        const isRefused = typed.length === held.shown.length + 1 && hasTooManyDigits(mask, typed);
+        const shown = isRefused ? held.shown : applyMask(mask, typed);
         setHeld({ ...held, shown });
         report(unmask(shown));
       }}

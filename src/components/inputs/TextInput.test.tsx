@@ -39,6 +39,8 @@ test('a phone number shows its brackets while the form gets the digits', () => {
   expect(onChangeText).toHaveBeenLastCalledWith('5551234567');
   fireEvent.changeText(field(), '+12125550143');
   expect(onChangeText).toHaveBeenLastCalledWith('2125550143');
+  fireEvent.changeText(field(), '(2129) 555-0143');
+  expect(shown()).toBe('(212) 555-0143');
 });
 
 test('a masked field follows the value that the screen gives it', () => {

@@ -2,6 +2,7 @@ import BottomSheet, { useBottomSheet, useBottomSheetInternal } from '@gorhom/bot
 import { createContext, use, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { unscrollable } from '@/platform/overlay';
@@ -21,6 +22,7 @@ const FrameContext = createContext<FrameProps>({ header: null, gesturesEnabled: 
 export function SheetFrame(props: SheetProps) {
   const { height, gesturesEnabled, header, children, isClosing, closingDuration, onClosing, onClosed } = props;
   const control = useRef<BottomSheet>(null);
+  const { top } = useSafeAreaInsets();
 
   useEffect(() => {
     if (isClosing) control.current?.close(closingDuration ? { ...MOVEMENT, duration: closingDuration } : MOVEMENT);
@@ -32,6 +34,7 @@ export function SheetFrame(props: SheetProps) {
       <BottomSheet
         ref={control}
         containerStyle={unscrollable}
+        topInset={top}
         snapPoints={[height]}
         enableDynamicSizing={false}
         enableOverDrag={false}

@@ -35,7 +35,7 @@ export function ISIModalScreen() {
   };
 
   return (
-    <View style={styles.screen} testID={testIDs.screens.isiModalScreen}>
+    <View style={[styles.screen, isIOS ? { backgroundColor } : styles.tray]} testID={testIDs.screens.isiModalScreen}>
       <TrayHeaderContainer gestureInteractionEnabled={shown?.gestureInteractionEnabled ?? isIOS}>
         {shown?.renderHeader?.({ dismiss })}
       </TrayHeaderContainer>
@@ -49,9 +49,9 @@ export function ISIModalScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The page below stays in view, and is mostly as white as the tray.
-  screen: {
-    flex: 1,
+  screen: { flex: 1 },
+  // The page below stays in view, and is mostly as white as the tray. iOS draws its modals so by itself.
+  tray: {
     marginTop: 65,
     borderTopLeftRadius: 32,
     borderTopRightRadius: 32,

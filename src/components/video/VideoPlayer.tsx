@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Suspense, useCallback, useRef, useState } from 'react';
+import { Suspense, useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { createIcon, INK } from '@/assets/icons/createIcon';
 import { VeskImage } from '@/components/images/VeskImage';
 import { veskColors } from '@/design/theme/veskColors';
 import { FootnoteRegular } from '@/design/typography/elements';
+import { subscribeToAppState } from '@/platform/appState';
 import { VideoSurface } from '@/platform/video';
 import type { VideoHandle, VideoProgress } from '@/platform/video/types';
 import { logError } from '@/services/logging/log';
@@ -43,8 +44,12 @@ export function VideoPlayer({ src, posterSrc, onPlay, style, testID }: VideoPlay
     () => setShowsControls(false),
     isPlaying && isLoaded && showsControls && !isSeeking ? HIDE_CONTROLS_AFTER : null,
   );
-  // Memoised, as the hook asks: it pauses when another page covers this one.
-  useFocusEffect(useCallback(() => () => setStatus((now) => (now === 'playing' ? 'paused' : now)), []));
+  // Memoised, as the next hook asks.
+  const pause = useCallback(() => setStatus((now) => (now === 'playing' ? 'paused' : now)), []);
+  // When another page covers this one.
+  useFocusEffect(useCallback(() => pause, [pause]));
+  // The system pauses the player behind another app, and doesn't start it again.
+  useEffect(() => subscribeToAppState((state) => void (state === 'background' && pause())), [pause]);
 
   const toggle = () => {
     setStatus(isPlaying ? 'paused' : 'playing');

@@ -3,9 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { isAndroid } from '@/platform/os';
 import { WebView } from '@/platform/webView';
-import { isWebUrl } from '@/shared/format/urls';
+import { isPdfUrl, isWebUrl } from '@/shared/format/urls';
 
+import { PageFrame } from './PageFrame';
+import { PdfDocument } from './PdfDocument';
 import { SharingOverlay, useShareButton } from './useShareButton';
 
 export type WebViewScreenParams = {
@@ -27,19 +30,23 @@ export function WebViewScreen({ route }: { route: { params: WebViewScreenParams 
 
   const page = fragment ? `${uri}#${fragment}` : uri;
   return (
-    <View style={styles.screen}>
-      <WebView uri={page} title={title} onLoadEnd={() => setIsLoading(false)} />
-      {isLoading && (
-        <View style={styles.loading}>
-          {!page.includes('terms-and-conditions') && <ActivityIndicator size="large" color={colors.primary} />}
-        </View>
+    <PageFrame>
+      {/* Android's web view draws no documents: it stays blank and puts them into "Downloads". */}
+      {isAndroid && isPdfUrl(uri) ? (
+        <PdfDocument uri={uri} title={title} />
+      ) : (
+        <>
+          <WebView uri={page} title={title} onLoadEnd={() => setIsLoading(false)} failure={<FullScreenError />} />
+          {isLoading && (
+            <View style={styles.loading}>
+              {!page.includes('terms-and-conditions') && <ActivityIndicator size="large" color={colors.primary} />}
+            </View>
+          )}
+        </>
       )}
       {isSharing && <SharingOverlay color={colors.primary} />}
-    </View>
+    </PageFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  loading: { position: 'absolute', top: '40%', width: '100%' },
-});
+const styles = StyleSheet.create({ loading: { position: 'absolute', top: '40%', width: '100%' } });

@@ -1,4 +1,10 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
+
+import { ToastContext } from '@/components/toast/ToastProvider';
+import { files } from '@/platform/files';
+import { WebView } from '@/platform/webView';
 
 import { PdfViewScreen } from './PdfViewScreen';
 import { WebViewScreen } from './WebViewScreen';
@@ -10,24 +16,85 @@ jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockView(
 jest.mock('react-native-pdf', () => (props: object) => mockView(props));
 jest.mock('@/platform/webView', () => jest.requireActual('@/platform/webView/index.native'));
 jest.mock('@/platform/pdf', () => jest.requireActual('@/platform/pdf/index.native'));
+jest.mock('@/platform/files', () => ({ files: { download: jest.fn(), remove: jest.fn(async () => {}) } }));
 
-beforeEach(() => jest.clearAllMocks());
+const GUIDE = 'https://a.test/guide.pdf';
+const shown = () => mockView.mock.lastCall?.[0];
+const showToast = jest.fn();
 
-describe.each([WebViewScreen, PdfViewScreen])('on a phone %p', (Screen) => {
-  const open = (uri: string) => render(<Screen route={{ params: { uri, showShareButton: true } }} />);
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(files.download).mockImplementation(async (_url, name) => ({ status: 200, uri: `file:///${name}` }));
+});
 
-  it('shows an address of the web', () => {
-    open('https://a.test/b.pdf');
-    expect(mockView.mock.lastCall?.[0]).toMatchObject({ source: { uri: 'https://a.test/b.pdf' } });
+const open = (Screen: typeof WebViewScreen, uri: string) =>
+  render(
+    <ToastContext value={{ currentDisplayedToast: null, showToast, dismissToast: () => {} }}>
+      <Screen route={{ params: { uri, showShareButton: true } }} />
+    </ToastContext>,
+  );
+
+describe.each([WebViewScreen, PdfViewScreen])('on Android %p', (Screen) => {
+  it('draws a document from its own file', async () => {
+    open(Screen, GUIDE);
+    await act(async () => {});
+    expect(files.download).toHaveBeenCalledWith(GUIDE, expect.any(String), expect.anything());
+    expect(shown()).toMatchObject({ source: { uri: expect.stringMatching(/^file:.*\.pdf$/) } });
   });
 
   it.each(['intent://a#Intent;end', 'file:///x#https://a/b.pdf', 'javascript:alert(1)'])(
     'neither shows nor shares %s',
     (uri) => {
-      open(uri);
+      open(Screen, uri);
       screen.getByTestId('full-screen-error');
       expect(mockView).not.toHaveBeenCalled();
+      expect(files.download).not.toHaveBeenCalled();
       expect(mockNavigation.setOptions).not.toHaveBeenCalled();
     },
   );
+});
+
+test('a document that was closed while it loaded leaves its next opening alone', async () => {
+  let endFirst = (_file: { status: number; uri: string }) => {};
+  jest.mocked(files.download).mockReturnValueOnce(new Promise((resolve) => (endFirst = resolve)));
+  open(PdfViewScreen, GUIDE).unmount();
+  open(PdfViewScreen, GUIDE);
+  await act(async () => {});
+  const second = shown();
+  await act(async () => endFirst({ status: 0, uri: 'file:///first.pdf' }));
+
+  expect(jest.mocked(files.remove).mock.calls).toEqual([['file:///first.pdf']]);
+  expect(shown()).toBe(second);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test('a web page is drawn by the web view', () => {
+  render(<WebViewScreen route={{ params: { uri: 'https://a.test/b', fragment: 'faq' } }} />);
+  expect(shown()).toMatchObject({ source: { uri: 'https://a.test/b#faq' } });
+});
+
+test.each([
+  ['https://a.test/b', true],
+  ['about:srcdoc', true],
+  ['blob:https://a.test/1', true],
+  ['tel:+12125550143', false],
+  ['mailto:a@b.test', false],
+  ['intent://a#Intent;end', false],
+])('a view that keeps every address loads %s: %s, and tells the system of none', (url, isLoaded) => {
+  const tellSystem = jest.spyOn(Linking, 'canOpenURL');
+  render(<WebView uri="https://a.test" failure={<></>} keepsEveryAddress />);
+  const { originWhitelist, onShouldStartLoadWithRequest } = shown() as {
+    originWhitelist: string[];
+    onShouldStartLoadWithRequest: () => boolean;
+  };
+  const load = jest.fn();
+  createOnShouldStartLoadWithRequest(
+    load,
+    originWhitelist,
+    onShouldStartLoadWithRequest,
+  )({
+    nativeEvent: { url, lockIdentifier: 1 },
+  } as Parameters<ReturnType<typeof createOnShouldStartLoadWithRequest>>[0]);
+  expect(load).toHaveBeenCalledWith(isLoaded, url, 1);
+  expect(tellSystem).not.toHaveBeenCalled();
 });

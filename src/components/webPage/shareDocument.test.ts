@@ -11,16 +11,20 @@ test.each([
 });
 
 test.each([
-  [404, 0],
-  [200, 1],
-])('a download that answers %i is shared %i times, and never stays on the phone', async (status, shares) => {
-  jest.useFakeTimers();
-  jest.spyOn(files, 'download').mockResolvedValue({ status, uri: 'file:guide' });
-  const share = jest.spyOn(files, 'share').mockReset().mockResolvedValue();
-  const remove = jest.spyOn(files, 'remove').mockReset().mockResolvedValue();
-  await shareDocument('https://vesk.example/guide.pdf', 'Guide');
-  expect(share).toHaveBeenCalledTimes(shares);
-  expect(remove).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(500);
-  expect(remove).toHaveBeenCalledWith('file:guide');
-});
+  [404, 'open', 0],
+  [200, 'open', 1],
+  [200, 'left', 0],
+])(
+  'a download that answers %i to a page that is %s is shared %i times, and never stays on the phone',
+  async (status, page, shares) => {
+    jest.useFakeTimers();
+    jest.spyOn(files, 'download').mockResolvedValue({ status, uri: 'file:guide' });
+    const share = jest.spyOn(files, 'share').mockReset().mockResolvedValue();
+    const remove = jest.spyOn(files, 'remove').mockReset().mockResolvedValue();
+    await shareDocument('https://vesk.example/guide.pdf', 'Guide', () => page === 'open');
+    expect(share).toHaveBeenCalledTimes(shares);
+    expect(remove).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(500);
+    expect(remove).toHaveBeenCalledWith('file:guide');
+  },
+);

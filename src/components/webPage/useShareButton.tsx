@@ -23,11 +23,11 @@ export function fileNameOf(title = ''): string {
   return `${words}-${createRandomId().slice(0, 8)}.pdf`;
 }
 
-export async function shareDocument(uri: string, title?: string) {
+export async function shareDocument(uri: string, title: string | undefined, isWanted: () => boolean) {
   const name = fileNameOf(title);
   const file = await files.download(uri, name);
   try {
-    if (file.status === 200 && (await files.canShare())) await files.share(file.uri, name);
+    if (file.status === 200 && (await files.canShare()) && isWanted()) await files.share(file.uri, name);
   } finally {
     setTimeout(() => files.remove(file.uri).catch(() => {}), REMOVAL_DELAY);
   }
@@ -57,9 +57,9 @@ export function useShareButton({ uri, title, showShareButton, backgroundColor }:
       isBusy.current = true;
       setIsSharing(true);
       try {
-        await shareDocument(uri, title);
+        await shareDocument(uri, title, navigation.isFocused);
       } catch {
-        showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
+        if (navigation.isFocused()) showToast({ text: "We're sorry something went wrong.", variant: 'warning' });
       }
       isBusy.current = false;
       setIsSharing(false);

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { edgeSwipe } from '@/components/navigation/edgeSwipe';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -22,7 +23,7 @@ export function CheckInNavigator() {
   const pushed = (title: string) => nativeStackScreenOptionsPush({ theme, title, variant: 'alternate' });
 
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={edgeSwipe}>
       <Stack.Screen name="CheckInEventScreen" component={CheckInEventScreen} options={{ headerShown: false }} />
       <Stack.Screen name="CheckInPracticeScreen" component={CheckInPracticeScreen} options={{ headerShown: false }} />
       <Stack.Screen name="OfferDetailScreen" component={OfferDetailScreen} options={pushed('OFFER')} />

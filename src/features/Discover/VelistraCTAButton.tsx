@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ChevronRight, SquareSearchButton } from '@/assets/icons/featureIcons';
 import { LocationCircle } from '@/assets/icons/LocationCircle';
@@ -11,6 +11,7 @@ import { BaseText } from '@/design/typography/BaseText';
 import { HeadlineSmallPrimaryMedium } from '@/design/typography/legacy';
 import { Typography } from '@/design/typography/presets';
 import { browsing, memberLabels } from '@/features/Content/contentEvents';
+import { SheetScrollView } from '@/platform/sheetScrollView';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import type { AnalyticsEventProperties } from '@/services/analytics/eventProperties';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
@@ -106,7 +107,7 @@ export default function VelistraCTAButton({ onPress, content_headline }: Velistr
         </View>
       ),
       renderContent: ({ dismiss }) => (
-        <ScrollView style={styles.margins}>
+        <SheetScrollView style={styles.margins}>
           {providers.map((provider) => (
             <Option
               key={provider.name}
@@ -117,7 +118,7 @@ export default function VelistraCTAButton({ onPress, content_headline }: Velistr
               <VeskImage src={provider.logo} noResize noPlaceholder styleConfig={LOGO} style={styles.logo} />
             </Option>
           ))}
-        </ScrollView>
+        </SheetScrollView>
       ),
     });
   };

@@ -1,6 +1,8 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
+import { useAuth } from '@/services/auth/AuthContext';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { INITIAL_CRITERIA, type SearchCriteria, type SearchFilterOption } from './criteria';
 import { useProviderSearchProducts, useProviderSearchTreatmentAreas } from './filterOptions';
@@ -20,7 +22,8 @@ export type SearchFilterContextValue = {
   treatmentAreaFilters: SearchFilterOption[];
   /** Asks again for the options that could not be loaded. */
   loadMissingFilters: () => void;
-  hasFailed: boolean;
+  productsHaveFailed: boolean;
+  treatmentAreasHaveFailed: boolean;
 } & SearchCriteria &
   ReturnType<typeof createOperations>;
 
@@ -30,21 +33,24 @@ const SearchFilterContext = createContext<SearchFilterContextValue>({
   productFilters: [],
   treatmentAreaFilters: [],
   loadMissingFilters: () => {},
-  hasFailed: false,
+  productsHaveFailed: false,
+  treatmentAreasHaveFailed: false,
 });
 
 export const useSearchFilterContext = () => use(SearchFilterContext);
 
-/** Keeps the criteria of the provider search while the app runs, also over a logout. */
+/** Keeps the criteria of the provider search until the member logs out or the app ends. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
+  const { isLoggedIn } = useAuth();
+  useWhen(!isLoggedIn, () => setCriteria(INITIAL_CRITERIA));
+
   const products = useProviderSearchProducts();
   const areas = useProviderSearchTreatmentAreas();
-  const hasFailed = products.hasFailed || areas.hasFailed;
   const loadMissingFilters = () => {
     for (const { hasFailed: isMissing, refetch } of [products, areas]) if (isMissing) refetch().catch(() => {});
   };
-  useTryAgain(hasFailed, loadMissingFilters);
+  useTryAgain(products.hasFailed || areas.hasFailed, loadMissingFilters);
   const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
 
   return (
@@ -55,7 +61,8 @@ export function SearchFilterProvider({ children }: { children: ReactNode }) {
         productFilters: products.products,
         treatmentAreaFilters: areas.treatmentAreas,
         loadMissingFilters,
-        hasFailed,
+        productsHaveFailed: products.hasFailed,
+        treatmentAreasHaveFailed: areas.hasFailed,
       }}
     >
       {children}

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
 import { CloseButton } from '@/components/navigation/CloseButton';
+import { edgeSwipe } from '@/components/navigation/edgeSwipe';
 import { nativeStackScreenOptionsModal, nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { useTheme } from '@/design/theme/ThemeProvider';
@@ -40,7 +41,7 @@ export function SearchNavigator() {
   });
 
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={edgeSwipe}>
       <Stack.Screen name="SearchScreen" component={SearchScreen} options={{ headerShown: false }} />
       <Stack.Screen name="SearchLocationListScreen" component={SearchLocationListScreen} options={picker} />
       <Stack.Screen name="GoogleSearchLocationListScreen" component={GoogleSearchLocationListScreen} options={picker} />

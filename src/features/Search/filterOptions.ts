@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 
 import { Product_Type } from '@/features/Provider/productType';
@@ -29,22 +30,27 @@ const PROVIDER_SEARCH_TREATMENT_AREAS_QUERY = graphql(`
 /** The lists are asked for once, at the start, and every login clears the cache under them. */
 const useLastAnswer = <Data>(data: Data | undefined) => useHeldValue(data, data !== undefined);
 
+/** A failure lasts until the next answer, so that the filters don't leave the page while they are asked for again. */
+const useLastFailure = (error: ErrorLike | undefined, isLoading: boolean) => useHeldValue(error, !isLoading);
+
 export function useProviderSearchProducts() {
   const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
+  const hasFailed = Boolean(useLastFailure(error, loading));
   const products: SearchFilterOption[] = (useLastAnswer(data)?.providerProfileProducts ?? [])
     .filter(({ type }) => type === Product_Type.QzProduct)
     .map(({ id, name, slugName }) => ({ title: name, value: id, slugName }))
     .sort((a, b) => Number(a.title > b.title) - Number(a.title < b.title));
-  return { products, isLoadingProducts: loading, hasFailed: Boolean(error), refetch };
+  return { products, isLoadingProducts: loading, hasFailed, refetch };
 }
 
 export function useProviderSearchTreatmentAreas() {
   const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_TREATMENT_AREAS_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
+  const hasFailed = Boolean(useLastFailure(error, loading));
   const areas = useLastAnswer(data)?.providerProfileTreatmentAreas ?? [];
   const treatmentAreas: SearchFilterOption[] = areas.map(({ id, name }) => ({ title: name, value: id }));
-  return { treatmentAreas, isLoadingTreatmentAreas: loading, hasFailed: Boolean(error), refetch };
+  return { treatmentAreas, isLoadingTreatmentAreas: loading, hasFailed, refetch };
 }

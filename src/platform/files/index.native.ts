@@ -4,11 +4,12 @@ import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import type { Files } from './types';
 
 export const files: Files = {
-  async download(url, name) {
+  async download(url, name, signal) {
     const uri = `${cacheDirectory}${name}`;
     // In the background, where iOS would put it otherwise, a download waits for a connection and never fails.
-    const options = { sessionType: FileSystemSessionType.FOREGROUND };
-    const result = await createDownloadResumable(url, uri, options).downloadAsync();
+    const download = createDownloadResumable(url, uri, { sessionType: FileSystemSessionType.FOREGROUND });
+    signal?.addEventListener('abort', () => void download.cancelAsync().catch(() => {}));
+    const result = await download.downloadAsync();
     return { status: result?.status ?? 0, uri };
   },
   canShare: () => isAvailableAsync(),

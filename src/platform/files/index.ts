@@ -4,8 +4,8 @@ import { reportToLocal } from '@/platform/localDevice';
 import type { Files } from './types';
 
 export const files: Files = {
-  async download(url) {
-    const response = await appFetch(url);
+  async download(url, _name, signal) {
+    const response = await appFetch(url, { signal });
     return { status: response.status, uri: URL.createObjectURL(await response.blob()) };
   },
   canShare: async () => true,

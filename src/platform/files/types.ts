@@ -1,7 +1,7 @@
-/** Files that the app keeps only for as long as it shares them. */
+/** Files that the app keeps only for as long as it shows or shares them. */
 export type Files = {
   /** Downloads into the cache folder; gives the answer's status and where the file lies. */
-  download(url: string, name: string): Promise<{ status: number; uri: string }>;
+  download(url: string, name: string, signal?: AbortSignal): Promise<{ status: number; uri: string }>;
   canShare(): Promise<boolean>;
   /** Opens the system's share sheet and resolves once it has closed. */
   share(uri: string, name: string): Promise<void>;

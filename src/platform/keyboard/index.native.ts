@@ -1,3 +1,23 @@
+import { AppState, Keyboard as SystemKeyboard, TextInput } from 'react-native';
+
+import { isAndroid } from '@/platform/os';
+
 import type { Keyboard } from './types';
 
+/** The keyboard of the page before may close when the next page's field already has the focus, and rises again then. */
+const RISING_MS = 500;
+
 export const followLinksByEnter: Keyboard['followLinksByEnter'] = () => {};
+
+export const endEditingWithKeyboard: Keyboard['endEditingWithKeyboard'] = () => {
+  if (!isAndroid) return;
+  SystemKeyboard.addListener('keyboardDidHide', () => {
+    const field = TextInput.State.currentlyFocusedInput();
+    if (!field) return;
+    setTimeout(() => {
+      // Behind another app the keyboard waits for the member's return.
+      const isDone = !SystemKeyboard.isVisible() && AppState.currentState === 'active';
+      if (isDone && field === TextInput.State.currentlyFocusedInput()) field.blur();
+    }, RISING_MS);
+  });
+};

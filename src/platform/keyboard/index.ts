@@ -12,3 +12,5 @@ function followLink(event: KeyboardEvent) {
 export const followLinksByEnter: Keyboard['followLinksByEnter'] = () =>
   // Caught on its way down, since pressable parts of the page stop it on its way up.
   document.addEventListener('keydown', followLink, { capture: true });
+
+export const endEditingWithKeyboard: Keyboard['endEditingWithKeyboard'] = () => {};

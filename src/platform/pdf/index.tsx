@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { appFetch } from '@/platform/fetch';
 
 import type { PdfViewComponent } from './types';
+import { useDocument } from './useDocument';
 
 async function load(uri: string, signal: AbortSignal) {
   const response = await appFetch(uri, { signal });
@@ -13,27 +12,11 @@ async function load(uri: string, signal: AbortSignal) {
   return URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
 }
 
-export const PdfView: PdfViewComponent = ({ uri, title = 'Document', onError }) => {
-  const [document, setDocument] = useState<string>();
-  const reportError = useEffectEvent(onError);
+const browser = { load, remove: (address: string) => URL.revokeObjectURL(address) };
 
-  useEffect(() => {
-    const loading = new AbortController();
-    let loaded: string | undefined;
-    load(uri, loading.signal).then(
-      (address) => {
-        loaded = address;
-        setDocument(address);
-      },
-      (error) => {
-        if (!loading.signal.aborted) reportError(error);
-      },
-    );
-    return () => {
-      loading.abort();
-      if (loaded) URL.revokeObjectURL(loaded);
-    };
-  }, [uri]);
+export const PdfView: PdfViewComponent = ({ uri, title = 'Document', loader, onError }) => {
+  const address = useDocument({ uri, onError }, browser);
 
-  return document ? <iframe src={`${document}#toolbar=0`} title={title} style={{ flex: 1, border: 0 }} /> : null;
+  if (address === undefined) return loader;
+  return address ? <iframe src={`${address}#toolbar=0`} title={title} style={{ flex: 1, border: 0 }} /> : null;
 };

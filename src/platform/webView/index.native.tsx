@@ -1,12 +1,21 @@
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import { isAndroid } from '@/platform/os';
 
 import type { WebViewComponent } from './types';
 
-const EVERY_ADDRESS = { originWhitelist: ['*'], setSupportMultipleWindows: false };
+/** What a page and its frames load. The view would take any other address for a page too, and fail. */
+const isLoadable = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
-export const WebView: WebViewComponent = ({ uri, onLoadEnd, onMessage, keepsEveryAddress, mayUseCamera }) => (
+// What isn't on the list goes to the phone's system.
+const EVERY_ADDRESS = {
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: ({ url }: { url: string }) => isLoadable(url),
+  setSupportMultipleWindows: false,
+};
+
+export const WebView: WebViewComponent = ({ uri, failure, onLoadEnd, onMessage, keepsEveryAddress, mayUseCamera }) => (
   <NativeWebView
     {...(keepsEveryAddress && EVERY_ADDRESS)}
     source={{ uri }}
@@ -14,6 +23,7 @@ export const WebView: WebViewComponent = ({ uri, onLoadEnd, onMessage, keepsEver
     geolocationEnabled={false}
     mediaCapturePermissionGrantType={isAndroid && !mayUseCamera ? 'deny' : 'prompt'}
     onLoadEnd={onLoadEnd}
+    renderError={() => <View style={styles.failure}>{failure}</View>}
     onMessage={
       onMessage &&
       (({ nativeEvent: { data, url } }) => {
@@ -23,3 +33,6 @@ export const WebView: WebViewComponent = ({ uri, onLoadEnd, onMessage, keepsEver
     style={{ flex: 1 }}
   />
 );
+
+// It lies over the system's own words for the failure.
+const styles = StyleSheet.create({ failure: { ...StyleSheet.absoluteFill, backgroundColor: 'white' } });

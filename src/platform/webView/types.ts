@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
 /** A text that a page has posted to the app. `url` is the sender's address, or at least its origin. */
 export type PostedMessage = { text: string; url: string };
@@ -6,11 +6,13 @@ export type PostedMessage = { text: string; url: string };
 export type WebViewProps = {
   uri: string;
   title?: string;
+  /** Covers a page that can't be loaded. A browser shows an error of its own. */
+  failure: ReactElement;
   /** The first load has finished, well or badly. */
   onLoadEnd?: () => void;
   /** Hears every page that the view comes to show: check who is speaking. */
   onMessage?: (message: PostedMessage) => void;
-  /** Hands no address to the phone's system, also none of another scheme and none for a new window. */
+  /** Hands no address to the phone's system: one for a new window opens in the view, and a telephone number does nothing. */
   keepsEveryAddress?: boolean;
   /** Whether its pages may use the camera. */
   mayUseCamera?: boolean;

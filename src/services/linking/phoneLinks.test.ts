@@ -1,5 +1,5 @@
 import readConfig from '../../../app.config';
-import { branchPrefixes, linkingConfig } from './links';
+import { branchPrefixes, linkingConfig, stateOfPath } from './links';
 
 type Page = string | { screens: Record<string, Page> };
 const pathsOf = (page: Page): string[] =>
@@ -10,14 +10,20 @@ const handedOver = android!.intentFilters!.flatMap(({ data }) => data ?? []);
 
 test('phones hand every link of the deep-link service to the app', () => {
   const hosts = branchPrefixes.map((origin) => new URL(origin).host);
-  expect(handedOver.filter(({ pathPrefix }) => !pathPrefix).map(({ host }) => host)).toEqual(hosts);
+  const whole = handedOver.filter(({ path, pathPrefix }) => !path && !pathPrefix);
+  expect(whole.map(({ host }) => host)).toEqual(hosts);
   expect(ios!.associatedDomains).toEqual(expect.arrayContaining(hosts.map((host) => `applinks:${host}`)));
 });
 
 test('of the web site they hand over the pages that the app has, and no others', () => {
-  const isHandedOver = (path: string) => handedOver.some(({ pathPrefix }) => pathPrefix && path.startsWith(pathPrefix));
-  const paths = pathsOf(linkingConfig as unknown as Page);
-  expect(paths).toContain('/article/:slug');
-  expect(paths.filter((path) => !isHandedOver(path))).toEqual([]);
-  expect(isHandedOver('/legal/print-hipaa')).toBe(false);
+  const isHandedOver = (address: string) =>
+    handedOver.some(({ path, pathPrefix }) => address === path || (pathPrefix && address.startsWith(pathPrefix)));
+  const paths = pathsOf(linkingConfig as unknown as Page).map((path) => path.replace(/:\w+\??/g, 'x'));
+  expect(paths).toContain('/article/x');
+  expect(['/account/wallet', ...paths].filter((path) => !isHandedOver(path))).toEqual([]);
+
+  const isKnown = ({ path, pathPrefix }: (typeof handedOver)[number]) =>
+    [path, `${pathPrefix}x`, `${pathPrefix}x/x`].some((address) => address && stateOfPath(address));
+  expect(handedOver.filter((page) => (page.path || page.pathPrefix) && !isKnown(page))).toEqual([]);
+  expect(['/articles/lips', '/searching', '/legal/print-hipaa'].filter(isHandedOver)).toEqual([]);
 });

@@ -1,12 +1,16 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { isAndroid } from '@/platform/os';
 
 const HIDDEN = { isKeyboardVisible: false, keyboardHeight: 0 };
 
+/** How much of the window the keyboard covers, from its lower edge. */
 export function useKeyboard() {
   const [keyboard, setKeyboard] = useState(HIDDEN);
+  const insets = use(SafeAreaInsetsContext);
 
   useEffect(() => {
     const listeners = [
@@ -18,7 +22,9 @@ export function useKeyboard() {
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
 
-  return keyboard;
+  // Android counts from its navigation bar up, and the app reaches below that.
+  const bar = isAndroid && keyboard.isKeyboardVisible && insets ? insets.bottom : 0;
+  return { ...keyboard, keyboardHeight: keyboard.keyboardHeight + bar };
 }
 
 /** A tablet's keyboard can float, and is then narrower than the window. */

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { MagnifyingGlassIcon } from '@/assets/icons/featureIcons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
 import { leaveForWallet } from '@/features/CheckIn/exits';
@@ -22,7 +21,6 @@ const log = (action: string) => (error: unknown) =>
 
 export function NoCameraPermissionScreen() {
   const fromHere = useFromHere();
-  useStatusBarOnFocus('dark-content');
 
   const returnToScanner = useEffectEvent(() => fromHere(() => navigateDeprecated('QrScannerScreen')));
   useEffect(

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -13,6 +13,7 @@ import { navigate } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useForm } from '@/shared/forms/useForm';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
 import { createShareGiftCardMachine } from './forms';
@@ -94,15 +95,7 @@ export function ShareGiftCardScreen() {
 /** Scrolls the page's end above the keyboard, and back when that has gone. */
 function useRoomForKeyboard() {
   const page = useRef<ScrollView>(null);
-  const [height, setHeight] = useState(0);
-
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
+  const { keyboardHeight: height } = useKeyboard();
 
   useEffect(() => {
     const timer = height

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { IconComponent } from '@/assets/icons/createIcon';
 import { RightChevron } from '@/assets/icons/icons';
@@ -7,6 +7,7 @@ import { ModalCloseIcon } from '@/assets/icons/ModalCloseIcon';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { BodyLargeMedium, BodyMediumRegular, BodySmallRegular } from '@/design/typography/elements';
+import { SheetScrollView } from '@/platform/sheetScrollView';
 
 /** A lower window cuts the send tray short, and its button with it. */
 const ROOMY_HEIGHT = 600;
@@ -22,7 +23,11 @@ type DialogProps = {
 export function Dialog({ title, onClose, closeTestID, children }: DialogProps) {
   const gap = useDimensions().height < ROOMY_HEIGHT ? 16 : 24;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={[styles.dialog, { gap }]}>
+    <SheetScrollView
+      keyboardShouldPersistTaps="handled"
+      bounces={false}
+      contentContainerStyle={[styles.dialog, { gap }]}
+    >
       <View style={styles.row}>
         <BodyLargeMedium accessibilityRole="header" style={styles.fill}>
           {title}
@@ -39,7 +44,7 @@ export function Dialog({ title, onClose, closeTestID, children }: DialogProps) {
         </Pressable>
       </View>
       {children}
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

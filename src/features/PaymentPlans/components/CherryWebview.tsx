@@ -40,6 +40,7 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
         <WebView
           uri={webviewUrl}
           title="Cherry"
+          failure={<CherryFinancingApplicationError />}
           onLoadEnd={() => setHasArrived(true)}
           onMessage={hear}
           keepsEveryAddress

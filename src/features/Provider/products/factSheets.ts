@@ -89,7 +89,8 @@ export function useProviderProducts(products: ProviderProductItem[]) {
       (fetched) => setState({ brands: fetched, loading: false }),
       (error) => {
         logError(error, { tags: { component: 'useProviderProducts', action: 'getEntries' } });
-        setState({ loading: false });
+        // Another request may have brought them meanwhile.
+        setState(({ brands: held }) => ({ brands: held, loading: false }));
       },
     );
   useOnMount(load);

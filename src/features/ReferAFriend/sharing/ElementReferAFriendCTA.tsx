@@ -32,7 +32,7 @@ export function ElementReferAFriendCTA({
   const trackPress = useStickyPressEvent(programPageMetadata);
   const [notification, setNotification] = useState<NotificationContent>();
 
-  const { code, isUnknown, busyWith, handOut, isWarning, closeWarning, acceptWarning } = useHandOut({
+  const { code, isUnknown, busyWith, handOut, isWarning, closeWarning, acceptWarning, onWarningGone } = useHandOut({
     campaignName: page?.campaignName ?? '',
     campaignId: page?.campaignId ?? '',
     shareMessage: linkedFields(blockContent, 'shareMessage'),
@@ -58,6 +58,7 @@ export function ElementReferAFriendCTA({
         showModal={isWarning}
         onClose={closeWarning}
         onContinue={acceptWarning}
+        onGone={onWarningGone}
       />
       <BodySmallRegular style={styles.line}>
         {code ? `${title} ${formatReferralCode(code)}` : withoutCode}

@@ -14,6 +14,8 @@ type ReferralExceededModalProps = {
   showModal: boolean;
   onClose: () => void;
   onContinue: () => void;
+  /** The dialog has left the screen. */
+  onGone?: () => void;
 };
 
 export function ReferralExceededModal({
@@ -23,9 +25,17 @@ export function ReferralExceededModal({
   showModal,
   onClose,
   onContinue,
+  onGone,
 }: ReferralExceededModalProps) {
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={showModal} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={showModal}
+      onRequestClose={onClose}
+      onDismiss={onGone}
+    >
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <View style={styles.top}>

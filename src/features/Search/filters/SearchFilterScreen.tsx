@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FilterIcon } from '@/assets/icons/icons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium } from '@/design/typography/elements';
 import { MoreFiltersData } from '@/features/Search/criteria';
@@ -31,14 +30,12 @@ export function SearchFilterScreen() {
   const colors = useTheme().providers.searchFilter;
   const filters = useSearchFilterContext();
   const events = useSearchEvents();
-  useTryAgain(filters.hasFailed, filters.loadMissingFilters);
+  useTryAgain(filters.productsHaveFailed || filters.treatmentAreasHaveFailed, filters.loadMissingFilters);
   const locationText = nameOfPlace(useSearchLocation().place) ?? CURRENT_LOCATION;
   const [distance, setDistance] = useState(filters.distance);
   const [moreFilters, setMoreFilters] = useState(filters.moreFilters);
   const [products, setProducts] = useState(filters.products);
   const [treatmentAreas, setTreatmentAreas] = useState(filters.treatmentAreas);
-  // A modal on iOS leaves the bar over black.
-  useStatusBarOnFocus(isIOS ? 'light-content' : 'dark-content');
 
   const showProviders = () => {
     filters.setProducts(products);
@@ -60,7 +57,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Products',
       content: filters.productFilters,
-      hasFailed: filters.hasFailed,
+      hasFailed: filters.productsHaveFailed,
       selectedFilters: products,
       updateSelectedFilters: setProducts,
       disclaimerSection: <IsiContent />,
@@ -68,7 +65,7 @@ export function SearchFilterScreen() {
     {
       headline: 'Treatment Areas',
       content: filters.treatmentAreaFilters,
-      hasFailed: filters.hasFailed,
+      hasFailed: filters.treatmentAreasHaveFailed,
       selectedFilters: treatmentAreas,
       updateSelectedFilters: setTreatmentAreas,
     },
@@ -96,7 +93,7 @@ export function SearchFilterScreen() {
           selectedFilters={moreFilters}
           updateSelectedItems={setMoreFilters}
         />
-        {sections.every(({ content }) => content.length > 0) && (
+        {sections.every(({ content, hasFailed }) => content.length > 0 || hasFailed) && (
           <View style={styles.checklist}>
             <VeskChecklist sections={sections} activeSection={sections[1]} />
           </View>

@@ -4,14 +4,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterIcon } from '@/assets/icons/icons';
 import { List } from '@/components/lists/List';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useSearchEvents } from '@/features/Search/searchEvents';
 import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
-import { isIOS } from '@/platform/os';
+import { isAndroid, isIOS } from '@/platform/os';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
 import { GeolocationListItem, PermissionListItem } from './GeolocationListItem';
@@ -39,6 +40,7 @@ export function LocationPicker<Suggestion extends Named>({ suggest, locate }: Lo
   const { hasPermission, requestLocationPermissionCheck } = useLocationPermissions();
   const events = useSearchEvents();
   const reportFailure = useReportFailure();
+  const { keyboardHeight } = useKeyboard();
   const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
   const [inputValue, updateInputValue] = useState<string>();
   // Only the answer to the member's last keystroke or press counts, and none once the page is left.
@@ -103,8 +105,9 @@ export function LocationPicker<Suggestion extends Named>({ suggest, locate }: Lo
       <List
         data={suggestions}
         keyExtractor={({ city, state }, index) => `${index + 1}-${city}-${state}`}
-        // A small phone's keyboard covers the last rows.
+        // A small phone's keyboard covers the last rows. Only iOS makes room for it by itself.
         automaticallyAdjustKeyboardInsets
+        contentContainerStyle={isAndroid && { paddingBottom: keyboardHeight }}
         ListHeaderComponent={
           hasPermission ? <GeolocationListItem index={0} city="Current Location" {...row} /> : <PermissionListItem />
         }

@@ -1,5 +1,6 @@
 /** What React Native's own modules answer. All others give the plainest value of their type. */
 import { host, isIOS } from '../host';
+import { isDialogLeaving } from '../views/dialogs';
 import { dom } from '../views/renderer';
 import { install, installReanimated } from '../worklets';
 import { AlertManager, DialogManagerAndroid } from './alerts';
@@ -111,6 +112,7 @@ export const reactNative: Record<string, Record<string, any>> = {
   ActionSheetManager: {
     getConstants: () => ({}),
     showShareActionSheetWithOptions: (options: unknown, onFail: unknown, onSuccess: (...given: unknown[]) => void) => {
+      if (isDialogLeaving()) return;
       traces.shared.push(options);
       onSuccess(true, 'copy');
     },

@@ -2,6 +2,7 @@
 import { Direction } from 'yoga-layout/load';
 
 import { host } from '../host';
+import { followDialog } from './dialogs';
 import { send } from './events';
 import { forget } from './fields';
 import { firstEventsOf, type Event } from './firstEvents';
@@ -41,7 +42,10 @@ function draw(rootTag: number, children: View[]) {
     drawn.delete(tag);
     forget(tag);
   }
-  for (const [tag, view] of seen) drawn.set(tag, view);
+  for (const [tag, view] of seen) {
+    followDialog(view, drawn.get(tag));
+    drawn.set(tag, view);
+  }
   roots.set(rootTag, root);
 
   events.push(...fresh.flatMap(firstEventsOf));

@@ -1,0 +1,10 @@
+import { openPhone, testOn } from './fixtures';
+
+testOn('android')('a document that comes as a web page can be read, and its links lead on', async () => {
+  const phone = await openPhone();
+  const uri = 'http://localhost:3000/pages/medication-guide.pdf';
+  await phone.open('WebViewScreen', { uri, title: 'Medication Guide', showShareButton: true });
+  const document = await phone.waitFor(() => phone.views().find(({ viewName }) => viewName === 'RNPDFPdfView'));
+  phone.send(document, 'topChange', { message: 'linkPressed|https://vesk.example/legal' });
+  await phone.waitFor(() => phone.traces.opened.includes('https://vesk.example/legal'));
+});

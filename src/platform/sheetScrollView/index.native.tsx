@@ -1,0 +1,7 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+
+import type { SheetScrollViewComponent } from './types';
+
+export const SheetScrollView: SheetScrollViewComponent = ({ children, ...view }) => (
+  <BottomSheetScrollView {...view}>{children}</BottomSheetScrollView>
+);
