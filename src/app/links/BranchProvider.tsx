@@ -39,8 +39,10 @@ export function BranchProvider({ children }: { children: ReactNode }) {
     anonymousId ? null : ANONYMOUS_ID_TIMEOUT_MS,
   );
 
-  const { clearBranchParams, openScannedLink } = session;
+  const { clearBranchParams, openScannedLink, forgetScannedLink } = session;
   return (
-    <BranchContext value={{ ...state, clearBranchParams, openScannedLink, isBranchLink }}>{children}</BranchContext>
+    <BranchContext value={{ ...state, clearBranchParams, openScannedLink, forgetScannedLink, isBranchLink }}>
+      {children}
+    </BranchContext>
   );
 }

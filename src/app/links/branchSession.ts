@@ -40,7 +40,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   const { trackDDAction, trackDDError, trackDeeplinkFlowStart, trackDeeplinkFlowEnd } = logger;
   /** A link of the service that it has not explained yet. Of a scanned one the member hears in any case. */
   let pending: { url: string; scanTimer?: ReturnType<typeof setTimeout> } | undefined;
-  /** The latest scanned link that took too long. */
+  /** The latest scanned link whose answer came too late, or has nobody left who waits for it. */
   let givenUpUrl: string | undefined;
   /** The latest plain address from the system. */
   let plainUrl: string | undefined;
@@ -107,7 +107,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       trackDeeplinkFlowEnd({ tags: { url, component } });
       forgetPending();
     }
-    // The member has read that it failed, and may be scanning again.
+    // The member has read that it failed, or has left the scanner.
     if (!pending && givenUpUrl && branchUrl.startsWith(givenUpUrl)) return;
     if (!params || !branchUrl) return;
 
@@ -134,6 +134,12 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       };
       pending = { url, scanTimer: setTimeout(giveUp, SCAN_TIMEOUT_MS) };
       return links.openURL(url);
+    },
+
+    forgetScannedLink() {
+      if (!pending?.scanTimer) return;
+      givenUpUrl = pending.url;
+      forgetPending();
     },
 
     /** Begins to listen; gives the way to stop. */

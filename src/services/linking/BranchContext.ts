@@ -17,6 +17,8 @@ export type BranchContextValue = {
   clearBranchParams: () => void;
   /** Follows a link of the service that the member has scanned; she hears of it if it leads nowhere. */
   openScannedLink: (url: string) => Promise<void>;
+  /** Lets a scanned link that is still unanswered lead nowhere. */
+  forgetScannedLink: () => void;
   /** Whether the deep-link service has to say where this address leads. */
   isBranchLink: (url: string) => boolean;
 } & BranchState;
@@ -27,6 +29,7 @@ export const BranchContext = createContext<BranchContextValue>({
   branchIsReady: false,
   clearBranchParams: () => {},
   openScannedLink: async () => {},
+  forgetScannedLink: () => {},
   isBranchLink: () => false,
 });
 
