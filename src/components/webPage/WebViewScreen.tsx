@@ -9,6 +9,7 @@ import { isPdfUrl, isWebUrl } from '@/shared/format/urls';
 
 import { PageFrame } from './PageFrame';
 import { PdfDocument } from './PdfDocument';
+import { useReload } from './useReload';
 import { SharingOverlay, useShareButton } from './useShareButton';
 
 export type WebViewScreenParams = {
@@ -22,6 +23,7 @@ export function WebViewScreen({ route }: { route: { params: WebViewScreenParams 
   const { uri = '', fragment, showShareButton, title } = route.params;
   const { colors, header } = useTheme();
   const [isLoading, setIsLoading] = useState(true);
+  const { key, onFailure } = useReload();
   const { backgroundColor } = header.primary.rightIcon;
   const isAllowed = isWebUrl(uri);
   const isSharing = useShareButton({ uri, title, showShareButton: showShareButton && isAllowed, backgroundColor });
@@ -36,7 +38,14 @@ export function WebViewScreen({ route }: { route: { params: WebViewScreenParams 
         <PdfDocument uri={uri} title={title} />
       ) : (
         <>
-          <WebView uri={page} title={title} onLoadEnd={() => setIsLoading(false)} failure={<FullScreenError />} />
+          <WebView
+            key={key}
+            uri={page}
+            title={title}
+            onLoadEnd={() => setIsLoading(false)}
+            failure={<FullScreenError />}
+            onFailure={onFailure}
+          />
           {isLoading && (
             <View style={styles.loading}>
               {!page.includes('terms-and-conditions') && <ActivityIndicator size="large" color={colors.primary} />}

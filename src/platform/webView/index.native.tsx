@@ -15,7 +15,15 @@ const EVERY_ADDRESS = {
   setSupportMultipleWindows: false,
 };
 
-export const WebView: WebViewComponent = ({ uri, failure, onLoadEnd, onMessage, keepsEveryAddress, mayUseCamera }) => (
+export const WebView: WebViewComponent = ({
+  uri,
+  failure,
+  onFailure,
+  onLoadEnd,
+  onMessage,
+  keepsEveryAddress,
+  mayUseCamera,
+}) => (
   <NativeWebView
     {...(keepsEveryAddress && EVERY_ADDRESS)}
     source={{ uri }}
@@ -23,6 +31,7 @@ export const WebView: WebViewComponent = ({ uri, failure, onLoadEnd, onMessage, 
     geolocationEnabled={false}
     mediaCapturePermissionGrantType={isAndroid && !mayUseCamera ? 'deny' : 'prompt'}
     onLoadEnd={onLoadEnd}
+    onError={onFailure}
     renderError={() => <View style={styles.failure}>{failure}</View>}
     onMessage={
       onMessage &&

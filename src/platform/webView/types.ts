@@ -8,6 +8,8 @@ export type WebViewProps = {
   title?: string;
   /** Covers a page that can't be loaded. A browser shows an error of its own. */
   failure: ReactElement;
+  /** The page can't be loaded. A browser doesn't tell. */
+  onFailure?: () => void;
   /** The first load has finished, well or badly. */
   onLoadEnd?: () => void;
   /** Hears every page that the view comes to show: check who is speaking. */
