@@ -202,6 +202,18 @@ test('a check-in that the server refused for its login waits for a new one, not 
   expect(top()![0]).toBe('CheckInNavigator');
 });
 
+test('a check-in that the server refused for its login holds up neither the terms nor a later link', () => {
+  start({ isMember: true });
+  act(() => app.linking.openURLAfterLogin('com.vesk.beta://checkIn/1'));
+  expect(app.linking.linkingCompleted).toBe(true);
+
+  act(() => app.setTokenIsCurrent(false));
+  follow(plain('com.vesk.beta://article/x'));
+  act(() => app.setTokenIsCurrent(true));
+  act(() => jest.advanceTimersByTime(300));
+  expect(top()).toEqual(['ArticleScreen', { slug: 'x' }]);
+});
+
 test.each([
   ['a page that the app lacks', '/unknown'],
   ['no page', '/'],

@@ -32,13 +32,14 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
   // A link that the server turned down would only be turned down again within the same login, which a token that
-  // ran out or a mistyped password doesn't end.
-  const [needsNewLogin, setNeedsNewLogin] = useState(false);
+  // ran out or a mistyped password doesn't end. Any other link goes on.
+  const [refusedURL, setRefusedURL] = useState<string>();
   const loginStands = authState?.matches('isLoggedIn') || authState?.matches('isNotLoggedIn.loginStarted');
-  if (needsNewLogin && !loginStands) setNeedsNewLogin(false);
+  if (refusedURL && !loginStands) setRefusedURL(undefined);
+  const waitingURL = cachedLoggedOutURL === refusedURL ? undefined : cachedLoggedOutURL;
 
   function openURLAfterLogin(url: string) {
-    setNeedsNewLogin(true);
+    setRefusedURL(url);
     setCachedLoggedOutURL(url);
   }
 
@@ -52,23 +53,23 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
     if (navigationIsReady) takePublished();
   }, [navigationIsReady, branchIsReady, branchParams, branchError]);
 
-  const linkWaits = !navigationIsReady || Boolean(branchParams ?? cachedLoggedOutURL);
+  const linkWaits = !navigationIsReady || Boolean(branchParams ?? waitingURL);
   useEffect(() => noteWaitingLink(linkWaits), [linkWaits]);
 
   useInterval(
     () => {
-      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.() || isConsentOpen()) return;
-      followLink(cachedLoggedOutURL);
+      if (!waitingURL || !getIsLoggedInAndTokenNotExpired?.() || isConsentOpen()) return;
+      followLink(waitingURL);
       setCachedLoggedOutURL(undefined);
     },
-    cachedLoggedOutURL && isLoggedIn && !needsNewLogin ? REPLAY_INTERVAL_MS : null,
+    waitingURL && isLoggedIn ? REPLAY_INTERVAL_MS : null,
   );
 
   return (
     <LinkingContext
       value={{
         // Every other link is followed at once, but the one that opened the app waits for the first screen.
-        linkingCompleted: navigationIsReady && !cachedLoggedOutURL,
+        linkingCompleted: navigationIsReady && !waitingURL,
         shouldDeferLoginSucceededEvent,
         openURL,
         openURLAfterLogin,
