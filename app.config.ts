@@ -132,7 +132,8 @@ const fonts = {
       },
       {
         fontFamily: 'graphik-RegularItalic',
-        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400 }],
+        // Without the style Android slants the letters once more.
+        fontDefinitions: [{ path: fontFile('Figtree', '400Regular_Italic'), weight: 400, style: 'italic' }],
       },
       ...['petersburg', 'Petersburg'].map((name) => ({ fontFamily: name, fontDefinitions: petersburg })),
     ],
@@ -164,7 +165,7 @@ const plugins: NonNullable<ExpoConfig['plugins']> = [
       },
     },
   ],
-  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#FBF6F5' }],
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#111111' }],
   ['expo-camera', { cameraPermission: CAMERA, microphonePermission: false, recordAudioAndroid: false }],
   [
     'expo-location',

@@ -2,6 +2,7 @@ import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
+import { useStatusBarOfPages } from '@/components/navigation/statusBar';
 import { ConnectivitySheet } from '@/components/sheets/ConnectivitySheet';
 import { Toast } from '@/components/toast/Toast';
 import { BottomTray } from '@/components/trays/BottomTray';
@@ -14,11 +15,13 @@ import { Navigator } from './navigation/Navigator';
 export function App() {
   const navigationRef = useNavigationContainerRef();
   useEffect(() => setNavigationRef(navigationRef), [navigationRef]);
+  useStatusBarOfPages(navigationRef);
 
   return (
     <GestureRoot style={styles.app}>
       <ContextProvider>
-        <StatusBar barStyle="dark-content" animated translucent backgroundColor="transparent" />
+        {/* As the dark splash needs it; the pages then take over. */}
+        <StatusBar barStyle="light-content" animated translucent backgroundColor="transparent" />
         <Navigator />
         <BottomTray />
         <Toast />

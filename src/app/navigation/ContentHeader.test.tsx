@@ -10,7 +10,6 @@ test.each([
   ['jordan', 'dark-content'],
   ['kay', 'light-content'],
 ] as const)('over the header that %s sees, the status bar has %s, whatever page stands below', async (as, style) => {
-  jest.spyOn(StatusBar, 'setBackgroundColor').mockImplementation(() => {});
   const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle').mockClear();
   await renderInApp(
     <>

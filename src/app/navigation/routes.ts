@@ -114,7 +114,7 @@ const rows: RouteRow[] = [
   {
     name: 'HIPAAWarningScreen',
     load: async () => (await import('@/features/Auth/registration/HIPAAWarningScreen')).HIPAAWarningScreen,
-    options: but(plain, { headerShown: false, gestureEnabled: false }),
+    options: but(push({ variant: 'alternate', headerShown: false }), { gestureEnabled: false }),
   },
   {
     name: 'ForgotPasswordScreen',

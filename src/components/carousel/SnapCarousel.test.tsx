@@ -55,6 +55,26 @@ it('tells nothing of a silent move, but of the item at which a finger catches it
 });
 
 it.each([
+  ['forth', { x: 130, target: 400, next: 200 }],
+  ['back', { x: 370, target: 0, next: 300 }],
+])('passes one item at most in a fast swipe %s', (_way, { x, target, next }) => {
+  renderCarousel({ data: ['a', 'b', 'c', 'd', 'e'] });
+  const end = { nativeEvent: { contentOffset: { x }, targetContentOffset: { x: target } } };
+  fireEvent(screen.getByTestId('carousel'), 'scrollEndDrag', end);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: next, animated: true });
+});
+
+it('keeps its item when the window’s width changes', () => {
+  const row = (width: number) => (
+    <SnapCarousel data={['a', 'b', 'c']} renderItem={() => null} itemWidth={width} width={width} testID="carousel" />
+  );
+  const { rerender } = render(row(100));
+  scroll(200);
+  rerender(row(300));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 600, animated: false });
+});
+
+it.each([
   ['start', 400],
   ['end', 11_800],
 ])('returns from a loop’s %s to its middle unnoticed', (_end, x) => {

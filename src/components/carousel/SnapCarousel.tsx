@@ -171,12 +171,22 @@ export function SnapCarousel<Item>({
     }
   }
 
+  /** iOS heeds `disableIntervalMomentum` for even steps only, and tells where a swipe would end. */
+  function passOneAtMost({ nativeEvent: { targetContentOffset: target } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = motion.current;
+    if (!target || Math.abs(target.x - x) < 1) return;
+    const slotAfter = offsets.findIndex((offset) => offset > x);
+    const next = (slotAfter < 0 ? lastSlot : slotAfter) - (target.x < x ? 1 : 0);
+    if (Math.abs(target.x - (offsets[next] ?? 0)) > 1) moveTo(next);
+  }
+
   // The items move first and the view with them, or it would show an empty stretch for a moment.
   const finishJump = useEffectEvent(() => {
     ownScrollX.setValue(offsets[nearestSlot] ?? 0);
     moveTo(nearestSlot, { animated: false, silent: true });
   });
-  useLayoutEffect(() => finishJump(), [jumped]);
+  // Another width of the window, as on a phone that is unfolded, moves every item.
+  useLayoutEffect(() => finishJump(), [jumped, step]);
 
   useImperativeHandle(ref, () => {
     const currentSlot = () => motion.current.heading?.slot ?? motion.current.nearest;
@@ -226,6 +236,7 @@ export function SnapCarousel<Item>({
       onScrollEndDrag={(event) => {
         motion.current.isDragged = false;
         follow(event);
+        passOneAtMost(event);
       }}
       onMomentumScrollEnd={follow}
     >

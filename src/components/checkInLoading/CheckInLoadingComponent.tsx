@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, type LayoutRectangle } from 'react-native';
 
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineMediumMedium } from '@/design/typography/elements';
 import { useInterval } from '@/shared/hooks/useInterval';
@@ -8,7 +9,6 @@ import { testIDs } from '@/shared/testIDs';
 
 import { animate } from './animate';
 import { CheckInLoadingSpinner } from './CheckInLoadingSpinner';
-import { useDarkStatusBar } from './useDarkStatusBar';
 
 const TEXTS = ['Checking for offers...', 'Checking you in\nwith Vesk...', 'Please wait...'];
 const TEXT_INTERVAL_MS = 5000;
@@ -28,7 +28,7 @@ export function CheckInLoadingComponent({
   justLoadingText = false,
   onSpinnerLayout,
 }: CheckInLoadingComponentProps) {
-  useDarkStatusBar();
+  useStatusBarOnFocus('light-content');
   const [index, setIndex] = useState(0);
   const [opacity] = useState(() => new Animated.Value(1));
   const [textOpacity] = useState(() => new Animated.Value(1));

@@ -196,7 +196,8 @@ export const TextInput = memo(function TextInput({
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 10 },
-  box: { height: 40 - StyleSheet.hairlineWidth },
+  // Large system text needs more.
+  box: { minHeight: 40 - StyleSheet.hairlineWidth },
   row: {
     flex: 1,
     flexDirection: 'row',

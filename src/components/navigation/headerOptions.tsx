@@ -35,11 +35,14 @@ type ModalInput<Presentation> = HeaderInput & {
 const plainHeaderHeight = 95;
 const plainHeaderMargin = 32;
 
-// A phone's own bar keeps its buttons off the edge and ignores these two; the browser's bar needs them.
-const browserMargins = {
+const nativeBar = {
+  // A phone's own bar keeps its buttons off the edge and ignores these two; the browser's bar needs them.
   headerLeftContainerStyle: { paddingLeft: 16 },
   headerRightContainerStyle: { paddingRight: 16 },
-} satisfies HeaderOptions;
+  // The buttons are discs themselves; iOS would put each on another one, of glass.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
+} satisfies HeaderOptions & NativeStackNavigationOptions;
 
 function commonOptions({ theme, title, customTitle, variant = 'primary', headerShown = true }: HeaderInput) {
   const ownTitle = title ? <HeaderTitle variant={variant}>{title}</HeaderTitle> : null;
@@ -47,6 +50,8 @@ function commonOptions({ theme, title, customTitle, variant = 'primary', headerS
   return {
     headerShown,
     headerShadowVisible: false,
+    // Without one, iOS shows the route's name beside what `headerTitle` draws.
+    title: '',
     headerTitle: () => (customTitle === undefined ? ownTitle : customTitle),
     headerStyle: { backgroundColor: theme.header[variant].backgroundColor },
   };
@@ -94,9 +99,8 @@ export function nativeStackScreenOptionsPush(
   const background = input.elementsTheme?.Color.Container.Neutral.Interactive['Mute enable'] ?? veskColors.palePink;
 
   return {
-    ...browserMargins,
+    ...nativeBar,
     ...commonOptions(input),
-    title: '',
     headerBackVisible: false,
     headerLeft: backButton(input, background),
   };
@@ -106,7 +110,7 @@ export function nativeStackScreenOptionsModal(
   input: ModalInput<NativeStackNavigationOptions['presentation']>,
 ): NativeStackNavigationOptions {
   return {
-    ...browserMargins,
+    ...nativeBar,
     ...commonOptions(input),
     ...modalParts(input),
     headerBackVisible: false,

@@ -96,7 +96,7 @@ export const shapes = {
   PointActivitiesItem: { ...listRow, frame: 'RectanglePointActivitiesItemLoaderContainer' },
   ProviderCard: {
     frame: 'RectangleCardLoaderContainer',
-    style: { width: '100%', height: 164, paddingTop: 8, paddingHorizontal: 0 },
+    style: { width: '100%', maxWidth: '100%', height: 164, paddingTop: 8, paddingHorizontal: 0 },
     viewBox: [0, 0, 308, 136],
     seconds: 2,
     figures: [
@@ -109,7 +109,7 @@ export const shapes = {
   },
   ProviderProfile: {
     frame: 'RectangleCardLoaderContainer',
-    style: { width: '100%', height: '100%' },
+    style: { width: '100%', maxWidth: '100%', height: '100%' },
     viewBox: [0, 40, 100, 100],
     align: 'xMidYMin',
     seconds: 2,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VeskLogoIcon } from '@/assets/icons/icons';
@@ -10,6 +10,7 @@ import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { DebugSettingsTapGesture } from '@/components/buttons/DebugSettingsTapGesture';
 import { LegalRegistrationLinks } from '@/components/forms/LegalRegistrationLinks';
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { absoluteFullScreenStyle } from '@/design/layout/layout';
@@ -42,9 +43,7 @@ export function GetStartedScreen() {
   const inverted = { color: useElements().theme.Color.Text.Neutral.Inverted };
 
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) StatusBar.setBarStyle('light-content', true);
-  }, [isFocused]);
+  useStatusBarOnFocus('light-content');
   useOpenReferral(isFocused);
 
   const join = () => {

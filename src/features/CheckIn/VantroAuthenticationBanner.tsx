@@ -1,6 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context';
 
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
@@ -26,7 +25,6 @@ const getTopOffset = ({ top, bottom }: EdgeInsets) => (bottom > 0 ? top : top + 
 /** Reminds a member on the way to the login that a check-in waits behind it. */
 export function VantroAuthenticationBanner({ back, navigation, onPressBack }: VantroAuthenticationBannerProps) {
   const top = getTopOffset(useSafeAreaInsets());
-  useEffect(() => StatusBar.setBarStyle('dark-content'), []);
 
   return (
     <View style={{ height: HEIGHT + top }} testID={testIDs.vantro.vantroOfferBanner}>

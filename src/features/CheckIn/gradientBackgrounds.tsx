@@ -53,6 +53,5 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: -21 },
     shadowOpacity: 0.08,
     shadowRadius: 10,
-    elevation: 10,
   },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StatusBar, Switch } from 'react-native';
+import { Switch } from 'react-native';
 
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
@@ -14,7 +14,6 @@ import { sentEvents } from '@/testing/sentEvents';
 import { HomeScreen } from './HomeScreen';
 
 beforeEach(async () => {
-  jest.spyOn(StatusBar, 'setBackgroundColor').mockImplementation(() => {});
   await cmsClientStage.clearStore();
 });
 

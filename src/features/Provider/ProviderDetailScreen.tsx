@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomStickyBannerContainer } from '@/components/banners/BottomStickyBannerContainer';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { ContentGate } from '@/components/content/ContentGate';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { Spacer } from '@/design/layout/Spacer';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';

@@ -57,14 +57,11 @@ function ReferAFriendSubscreenHeader({ headerTestID, isKestrin, ...header }: Sub
 export function ReferAFriendNavigator() {
   const theme = useTheme();
   const { isKestrin } = useConsumerTier();
+  const programPage = stackScreenOptionsPush({ theme, headerShown: false, variant: 'alternate' });
 
   return (
     <Stack.Navigator initialRouteName="ReferAFriendScreen">
-      <Stack.Screen
-        name="ReferAFriendScreen"
-        component={ContentfulReferAFriendScreen}
-        options={stackScreenOptionsPush({ theme, headerShown: false, variant: 'alternate' })}
-      />
+      <Stack.Screen name="ReferAFriendScreen" component={ContentfulReferAFriendScreen} options={programPage} />
       {subscreens.map(({ name, component, ...header }) => (
         <Stack.Screen
           key={name}
@@ -79,7 +76,11 @@ export function ReferAFriendNavigator() {
           }}
         />
       ))}
-      <Stack.Screen name="ContentfulReferAFriendScreen" component={ContentfulReferAFriendScreen} />
+      <Stack.Screen
+        name="ContentfulReferAFriendScreen"
+        component={ContentfulReferAFriendScreen}
+        options={programPage}
+      />
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,8 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
+import { useAuth } from '@/services/auth/AuthContext';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 import { INITIAL_CRITERIA, type SearchCriteria, type SearchFilterOption } from './criteria';
 import { useProviderSearchProducts, useProviderSearchTreatmentAreas } from './filterOptions';
@@ -37,9 +39,12 @@ const SearchFilterContext = createContext<SearchFilterContextValue>({
 
 export const useSearchFilterContext = () => use(SearchFilterContext);
 
-/** Keeps the criteria of the provider search while the app runs, also over a logout. */
+/** Keeps the criteria of the provider search until the member logs out or the app ends. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
+  const { isLoggedIn } = useAuth();
+  useWhen(!isLoggedIn, () => setCriteria(INITIAL_CRITERIA));
+
   const products = useProviderSearchProducts();
   const areas = useProviderSearchTreatmentAreas();
   const loadMissingFilters = () => {

@@ -96,7 +96,13 @@ export function SearchScreen() {
         )}
         {offersRedo && panned && <RedoSearchButton onPress={() => redoSearch(panned)} />}
       </View>
-      <SearchResults search={search} listRef={list} selectedId={selectedId} onProviderPress={openProvider} />
+      <SearchResults
+        search={search}
+        isLocating={!centre}
+        listRef={list}
+        selectedId={selectedId}
+        onProviderPress={openProvider}
+      />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import type { Coordinates } from '@/platform/location/types';
 import type { MapMarker } from '@/platform/map/types';
+import { unwatched } from '@/services/graphql/networkStatusLink';
 import { graphql, type ResultOf, type VariablesOf } from '@/services/graphql/programme';
 import { useHeldValue } from '@/shared/hooks/useHeldValue';
 
@@ -146,7 +147,8 @@ export function useLazySearchProviders() {
 
     setLoadingPage(true);
     const pageVariables = { searchInput, limit: PAGE_SIZE, offset: (page - 1) * PAGE_SIZE };
-    client.query({ query: PROVIDER_SEARCH_QUERY, variables: pageVariables, fetchPolicy: 'no-cache' }).then(
+    const options = { variables: pageVariables, fetchPolicy: 'no-cache', context: unwatched } as const;
+    client.query({ query: PROVIDER_SEARCH_QUERY, ...options }).then(
       (result) => {
         const arrived = result.data?.providerSearch;
         settle(() => (arrived ? setTurnedTo({ page, answer: arrived }) : onFailure(NO_PAGE)));

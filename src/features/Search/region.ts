@@ -12,6 +12,16 @@ const radians = (degrees: number) => (degrees * Math.PI) / 180;
 export const isSamePoint = (a?: Coordinates, b?: Coordinates) =>
   a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
+/** A phone that lies still reads its position anew by metres each time. */
+const SAME_PLACE_IN_METRES = 300;
+
+/** Whether the phone has stayed where it was between two readings. */
+export function isSamePlace(a: Coordinates, b: Coordinates) {
+  const north = (a.latitude - b.latitude) * METRES_PER_DEGREE;
+  const east = (a.longitude - b.longitude) * METRES_PER_DEGREE * Math.cos(radians(a.latitude));
+  return Math.hypot(north, east) < SAME_PLACE_IN_METRES;
+}
+
 /** What the map shows of a search until it is fitted to the results. */
 export function regionFromLocationDistance(latitude: number, longitude: number, distance: number): Region {
   const half = (distance * METRES_PER_MILE) / 2;

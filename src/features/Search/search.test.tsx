@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
+import { location } from '@/platform/location';
 import type { MapViewProps } from '@/platform/map/types';
 import { useAuth } from '@/services/auth/AuthContext';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { goBack, navigate } from '@/services/navigation/navigation';
+import { GooglePlacesSDK } from '@/services/places/GooglePlacesSDK';
 import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
 import { getStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 import { backEnd } from '@/testing/localBackEnd';
@@ -11,6 +15,7 @@ import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
 import { SearchFilterScreen } from './filters/SearchFilterScreen';
+import { GoogleSearchLocationListScreen } from './location/GoogleSearchLocationListScreen';
 import { LocationPicker } from './location/LocationPicker';
 import { useSearchLocation } from './location/searchLocation';
 import { useSearchFilterContext } from './SearchFilterProvider';
@@ -37,17 +42,26 @@ beforeEach(async () => {
   await saveStoredValue(SEARCH_FILTER_LOCATION, null);
 });
 
-test('a member’s place is not left to the next one', async () => {
-  function Place() {
+test('neither a member’s place nor her filters are left to the next one', async () => {
+  function Search() {
     const { signOut } = useAuth();
-    return <BaseText onPress={signOut}>{useSearchLocation().place?.city ?? 'Nowhere'}</BaseText>;
+    const { distance, setDistance } = useSearchFilterContext();
+    return (
+      <>
+        <BaseText onPress={signOut}>{useSearchLocation().place?.city ?? 'Nowhere'}</BaseText>
+        <BaseText onPress={() => setDistance(25)}>{`Within ${distance} miles`}</BaseText>
+      </>
+    );
   }
   await saveStoredValue(SEARCH_FILTER_LOCATION, PASADENA);
-  await renderInApp(<Place />, { route: 'GetStartedScreen' });
+  await renderInApp(<Search />, { route: 'GetStartedScreen' });
+  await fireEvent.press(screen.getByText('Within 10 miles'));
+  expect(screen.getByText('Within 25 miles')).toBeOnTheScreen();
   fireEvent.press(await screen.findByText('Pasadena'));
 
   await waitFor(async () => expect(await getStoredValue(SEARCH_FILTER_LOCATION)).toBeUndefined());
   await screen.findByText('Nowhere');
+  expect(screen.getByText('Within 10 miles')).toBeOnTheScreen();
 });
 
 test('a stored place is searched once, without a prompt', async () => {
@@ -74,6 +88,72 @@ test.each([
   await openSearch(device);
   await screen.findByText(found);
   expect(backEnd.bodies('events', event)).toMatchObject([{ properties: { event: { type } } }]);
+});
+
+test('a second page stays while the phone lies still, and not once it has travelled', async () => {
+  const readPosition = jest.spyOn(location, 'readPosition');
+  const comeBackTo = async (latitude: number) => {
+    readPosition.mockClear().mockResolvedValue({ coords: { latitude, longitude: -118.2437 } });
+    await act(async () => navigate('ProviderDetailScreen', { providerSlug: 'aurora-aesthetics' }));
+    await act(async () => goBack());
+    await waitFor(() => expect(readPosition).toHaveBeenCalled());
+  };
+  readPosition.mockResolvedValue({ coords: { latitude: 34.0522, longitude: -118.2437 } });
+  await openSearch({ location: { prompt: 'granted' } });
+  await fireEvent.press(await screen.findByText('See Next 10'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'See Previous 10' })).toBeEnabled());
+
+  await comeBackTo(34.0523);
+  expect(screen.getByRole('button', { name: 'See Previous 10' })).toBeEnabled();
+  await comeBackTo(34.0622);
+  await waitFor(() => expect(searches()).toHaveLength(3));
+  const sent = backEnd.bodies('graphql', 'ProviderSearch');
+  expect(sent).toMatchObject([0, 10, 0].map((offset) => ({ variables: { offset } })));
+});
+
+test('the place searched before goes at once when the member asks for her own', async () => {
+  function OwnPlace() {
+    const { setPlace } = useSearchLocation();
+    return <BaseText onPress={() => setPlace(null)}>Here</BaseText>;
+  }
+  let find = (_: { coords: typeof PASADENA }) => {};
+  jest.spyOn(location, 'readPosition').mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await saveStoredValue(SEARCH_FILTER_LOCATION, PASADENA);
+  await renderInApp(
+    <>
+      <OwnPlace />
+      <SearchScreen />
+    </>,
+    { route: 'SearchScreen', device: { location: { prompt: 'granted' } } },
+  );
+  await screen.findByText('Arroyo Aesthetics');
+
+  await fireEvent.press(screen.getByText('Here'));
+  expect(screen.queryByText('Pasadena, CA')).toBeNull();
+  expect(screen.queryByText('Arroyo Aesthetics')).toBeNull();
+  await act(async () => find({ coords: PASADENA }));
+  await screen.findByText('Arroyo Aesthetics');
+  expect(screen.getByText('Current location')).toBeOnTheScreen();
+});
+
+test('a refused prompt is not followed by another, until the member has been away', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const turn = (state: AppStateStatus) =>
+    listen.mock.calls.forEach(([type, listener]) => type === 'change' && listener(state));
+  jest.spyOn(location, 'readPermission').mockResolvedValue({ status: 'undetermined', canAskAgain: true });
+  const ask = jest.spyOn(location, 'askForForeground').mockImplementation(async () => {
+    await Promise.resolve();
+    turn('background');
+    return { status: 'denied', expires: 'never' };
+  });
+  await openSearch();
+  await screen.findByText('23 Providers');
+  await act(async () => turn('active'));
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  await act(async () => turn('background'));
+  await act(async () => turn('active'));
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('only the enrolled practice wears the event’s badge', async () => {
@@ -119,6 +199,19 @@ test('a page of an older search is dropped', async () => {
   expect(screen.getByText('Form & Frost')).toBeOnTheScreen();
 });
 
+test('a page that a lost connection has cost is not made up for by the first one', async () => {
+  await openSearch(refused);
+  const next = await screen.findByText('See Next 10');
+  backEnd.steer('graphql', 'ProviderSearch', { drop: true });
+  await fireEvent.press(next);
+  await screen.findByText("We're sorry something went wrong.");
+
+  await act(async () => void dispatchEvent(new Event('online')));
+  await fireEvent.press(screen.getByText('See Next 10'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'See Previous 10' })).toBeEnabled());
+  expect(searches()).toHaveLength(3);
+});
+
 test('turning a page reports the page that is left, then the new one, and a card its page', async () => {
   await openSearch(refused);
   await fireEvent.press(await screen.findByText('See Next 10'));
@@ -162,6 +255,21 @@ test('the answer to an older keystroke is dropped', async () => {
   await act(async () => answers.Pa!([{ ...PASADENA, city: 'Palm Springs' }]));
   expect(screen.getByText('Pasadena')).toBeOnTheScreen();
   expect(screen.queryByText('Palm Springs')).toBeNull();
+});
+
+test.each([
+  ['San Juan, Puerto Rico', { city: 'San Juan', state: 'Puerto Rico' }],
+  ['Pasadena, CA 91101, USA', { city: 'Pasadena', state: 'CA', zipCode: '91101' }],
+])('"%s" is stored with its state and ZIP code', async (description, names) => {
+  const position = { latitude: 18.4655, longitude: -66.1057 };
+  jest.spyOn(GooglePlacesSDK, 'fetchPredictions').mockResolvedValue([{ placeId: 'place', description }]);
+  jest.spyOn(GooglePlacesSDK, 'fetchPlaceByID').mockResolvedValue({ placeId: 'place', name: '', ...position });
+  await renderInApp(<GoogleSearchLocationListScreen />, { route: 'SearchScreen' });
+  await fireEvent.changeText(screen.getByPlaceholderText('Search city, address, or zip code'), names.city);
+  await fireEvent.press(await screen.findByText(names.city));
+
+  const stored = { ...names, ...position, population: 0 };
+  await waitFor(async () => expect(await getStoredValue(SEARCH_FILTER_LOCATION)).toEqual(stored));
 });
 
 test('the options are the maker’s products in order, and outlast the clearing of the cache', async () => {

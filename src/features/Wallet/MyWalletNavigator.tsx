@@ -2,7 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { TierHeader } from '@/components/headers/TierHeader';
-import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { preloadHtmlParser } from '@/components/html/useParsedHtml';
 import { edgeSwipe } from '@/components/navigation/edgeSwipe';
 import { nativeStackScreenOptionsPush } from '@/components/navigation/headerOptions';
@@ -66,7 +65,6 @@ export function MyWalletNavigator() {
   const theme = useTheme();
   const { data } = useQuery(NAVIGATOR_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
   const isKestrin = isConsumerTierKestrin(consumerOf(data)?.loyalty?.points?.tier);
-  useTierStatusBar(isKestrin);
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'card', ...edgeSwipe }}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -9,10 +9,12 @@ export function Collapsible({ isOpen, duration = 100, children }: CollapsiblePro
   const [isDrawn, setIsDrawn] = useState(isOpen);
   const contentHeight = useSharedValue(0);
   const share = useSharedValue(isOpen ? 1 : 0);
-  const style = useAnimatedStyle(() => {
+  const box = useAnimatedStyle(() => {
     const part = share.get();
     return { height: part === 1 ? 'auto' : contentHeight.get() * part };
   });
+  // Within the flow of a box without height the content would have none either.
+  const content = useAnimatedStyle(() => ({ position: share.get() === 1 ? 'relative' : 'absolute' }));
 
   if (isOpen && !isDrawn) setIsDrawn(true);
 
@@ -26,12 +28,18 @@ export function Collapsible({ isOpen, duration = 100, children }: CollapsiblePro
 
   if (!isDrawn) return null;
   return (
-    <Animated.View style={[styles.clipped, style]}>
-      <View onLayout={(event) => contentHeight.set(event.nativeEvent.layout.height)}>{children}</View>
+    <Animated.View style={[styles.clipped, box]}>
+      <Animated.View
+        style={[styles.content, content]}
+        onLayout={(event) => contentHeight.set(event.nativeEvent.layout.height)}
+      >
+        {children}
+      </Animated.View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
+  content: { left: 0, right: 0 },
 });

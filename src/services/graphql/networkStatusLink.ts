@@ -26,13 +26,23 @@ export function getOperationType({ query }: { query: DocumentNode }): OperationT
   return definition?.kind === Kind.OPERATION_DEFINITION ? definition.operation : 'query';
 }
 
+/**
+ * The context of a request whose failure is the asking screen's own matter. Queries are repeated by their name, so once
+ * the connection is back another query of that name would be sent.
+ */
+export const unwatched = { isUnwatched: true };
+
+export const isWatched = (operation: ApolloLink.Operation) => !operation.getContext().isUnwatched;
+
 /** Reports operations that take long, and gives up on those that take too long. */
 export function createNetworkStatusLink(handlers: NetworkStatusHandlers): ApolloLink {
   const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = handlers;
 
   return new ApolloLink((operation, forward) => {
     const name = operation.operationName ?? '';
-    const type = getOperationType(operation);
+    const reportFailure = (error: unknown) => {
+      if (isWatched(operation)) onOperationFailed(name, getOperationType(operation), error);
+    };
 
     return new Observable((observer) => {
       const startedAt = Date.now();
@@ -46,7 +56,7 @@ export function createNetworkStatusLink(handlers: NetworkStatusHandlers): Apollo
         }
         request.unsubscribe();
         onTimeout(name);
-        onOperationFailed(name, type, new Error('Timeout'));
+        reportFailure(new Error('Timeout'));
         observer.error(new Error(`Request timeout for operation: ${name}`));
       }
       let timer = setTimeout(check, SLOW_MS);
@@ -60,7 +70,7 @@ export function createNetworkStatusLink(handlers: NetworkStatusHandlers): Apollo
         },
         error(error) {
           clearTimeout(timer);
-          onOperationFailed(name, type, error);
+          reportFailure(error);
           observer.error(error);
         },
         complete() {

@@ -4,7 +4,6 @@ import { Animated, Pressable, ScrollView, StyleSheet, View, type LayoutRectangle
 import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
 import { animate } from '@/components/checkInLoading/animate';
-import { useDarkStatusBar } from '@/components/checkInLoading/useDarkStatusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular, HeadlineMediumPrimaryBold } from '@/design/typography/legacy';
@@ -50,7 +49,7 @@ export function NoOfferSummary({
   summary: { giftCardCount, offerCount, points },
   loadingSpinnerLayout: { y },
 }: NoOfferSummaryProps) {
-  const backgroundColor = useDarkStatusBar();
+  const { backgroundColor } = useTheme().screen;
   const { checkIn } = useTheme();
   const { isSmallDevice } = useDimensions();
   const { veskId } = useConsumerId();

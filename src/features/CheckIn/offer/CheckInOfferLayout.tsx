@@ -3,9 +3,9 @@ import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 
 import { CloseIcon } from '@/assets/icons/CloseIcon';
 import { animate } from '@/components/checkInLoading/animate';
-import { useDarkStatusBar } from '@/components/checkInLoading/useDarkStatusBar';
 import { Card } from '@/components/walletCard/Card';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { useTheme } from '@/design/theme/ThemeProvider';
 import type { CheckInPromotion } from '@/features/CheckIn/documents';
 import { leaveForWalletPage } from '@/features/CheckIn/exits';
 import { slugOf } from '@/features/Offers/offerBrands';
@@ -63,7 +63,7 @@ export function CheckInOfferLayout({
   termsAndConditions,
   secondaryButtonText,
 }: CheckInOfferLayoutProps) {
-  const backgroundColor = useDarkStatusBar();
+  const { backgroundColor } = useTheme().screen;
   const { isSmallDevice, isMediumDevice } = useDimensions();
   const { track } = useAnalytics();
   const [{ animation, styleOf }] = useState(createEntrance);

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { MagnifyingGlassIcon } from '@/assets/icons/featureIcons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
 import { leaveForWallet } from '@/features/CheckIn/exits';
@@ -24,7 +23,6 @@ async function returnToScannerIfGranted() {
 }
 
 export function NoCameraPermissionScreen() {
-  useStatusBarOnFocus('dark-content');
   useEffect(
     () =>
       subscribeToAppState((state) => {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VantroIconCircle } from '@/assets/icons/featureIcons';
 import { BackButton } from '@/components/buttons/BackButton';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineSmallPrimaryMedium } from '@/design/typography/legacy';

@@ -11,7 +11,6 @@ import { useIsiTray } from '@/components/content/useIsiTray';
 import { VeskMarkdown } from '@/components/content/VeskMarkdown';
 import { HtmlView, type TagStyles } from '@/components/html/HtmlView';
 import { VeskImage } from '@/components/images/VeskImage';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
@@ -45,7 +44,6 @@ function OfferDetail({ offerId }: { offerId: string }) {
   const { pages, offerDetail } = useTheme();
   const now = useNow(10_000);
   const [openedAt] = useState(now);
-  useStatusBarOnFocus('light-content');
 
   // A countdown that was not due at the opening never appears.
   const expiry = offer?.expirationDateTime?.format;

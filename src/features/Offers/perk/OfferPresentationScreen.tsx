@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { OndiraIcon, SerevoIcon } from '@/assets/icons/perkIcons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { OfferIsi } from '@/components/content/OfferIsi';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
@@ -23,7 +22,6 @@ export function OfferPresentationScreen() {
   const { isiData, loading, error } = useSafetyInformation();
   const { patientSelectOfferHandler, isAccepting, showTreatmentGuideTray } = usePerkSelection(offer);
   useLogError(error, { tags: { component: 'OfferPresentationScreen', action: 'contentfulError' } });
-  useStatusBarOnFocus('light-content');
 
   return (
     <ScrollView

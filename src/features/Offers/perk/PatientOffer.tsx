@@ -7,7 +7,7 @@ import { RightArrowIcon } from '@/assets/icons/featureIcons';
 import { IconCircleButton } from '@/components/buttons/IconCircleButton';
 import { OfferIsi } from '@/components/content/OfferIsi';
 import { VeskImage } from '@/components/images/VeskImage';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';

@@ -2,14 +2,11 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { PageFrame } from '@/components/webPage/PageFrame';
 
-import { useModalStatusBar } from './useModalStatusBar';
 import { VeskCherryModalHeader } from './VeskCherryModalHeader';
 
 type CherryModalProps = ComponentProps<typeof VeskCherryModalHeader> & { children: ReactNode };
 
 /** The frame of the screens that show Cherry's pages. */
 export function CherryModal({ children, ...header }: CherryModalProps) {
-  useModalStatusBar();
-
   return <PageFrame header={<VeskCherryModalHeader {...header} />}>{children}</PageFrame>;
 }

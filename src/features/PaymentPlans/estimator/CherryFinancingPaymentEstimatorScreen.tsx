@@ -6,7 +6,6 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { UI_PAYMENT_PLAN_ESTIMATE_TERMS_IN_MONTHS, type PlanDuration } from '@/features/Financing/vocabularies';
 import { usePaymentEstimatorSegmentEvents } from '@/features/PaymentPlans/analytics/usePaymentEstimatorSegmentEvents';
-import { useModalStatusBar } from '@/features/PaymentPlans/components/useModalStatusBar';
 import { isIOS } from '@/platform/os';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
@@ -32,7 +31,6 @@ export function CherryFinancingPaymentEstimatorScreen() {
   const { fetchPaymentPlanEstimates, clearEstimates, data, isLoading, hasError } = usePaymentPlanEstimationSearch();
   const { trackAmountEstimated, trackPlanDurationChange } = usePaymentEstimatorSegmentEvents();
   const [selectedPlanDuration, setPlanDuration] = useState<PlanDuration>(UI_PAYMENT_PLAN_ESTIMATE_TERMS_IN_MONTHS[3]);
-  useModalStatusBar();
 
   function estimate(purchaseAmountInCents: number) {
     if (purchaseAmountInCents === 0) return clearEstimates();

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { designTokens } from '@/design/tokens/designTokens';
 

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BroadcastIcon } from '@/assets/icons/icons';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { CHERRY_HELP_CENTER_URL, CHERRY_SUPPORT_EMAIL } from '@/features/Financing/addresses';

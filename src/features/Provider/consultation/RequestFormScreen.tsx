@@ -5,7 +5,6 @@ import { useBottomPadding } from '@/components/banners/BottomStickyBannerContain
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { TextInput } from '@/components/inputs/TextInput';
 import { VeskKeyboardAvoidingView } from '@/components/inputs/VeskKeyboardAvoidingView';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallPrimaryMedium } from '@/design/typography/elements';
 import { useProviderEvents } from '@/features/Provider/providerEvents';
@@ -41,8 +40,6 @@ export function RequestFormScreen() {
   const events = useProviderEvents(identity);
   const defaultFields = useMemberFields();
   const sendRequest = useSendConsultationRequest(providerSlug);
-  // The profile leaves the bar light, which this white page would hide.
-  useStatusBarOnFocus('dark-content');
   // The member may have left the form before the answer came.
   const leaveForm = () => navigation.isFocused() && goBack();
   const { showRequestConsultationSuccess, isProviderReady } = useRequestConsultationSuccess(providerSlug, leaveForm);

@@ -6,7 +6,7 @@ import { ArrowBackIcon } from '@/assets/icons/icons';
 import { IconCircleButton } from '@/components/buttons/IconCircleButton';
 import { SnapCarousel } from '@/components/carousel/SnapCarousel';
 import { VeskImage } from '@/components/images/VeskImage';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useStatusBarHeight } from '@/design/layout/useStatusBarHeight';
 import { useTheme } from '@/design/theme/ThemeProvider';

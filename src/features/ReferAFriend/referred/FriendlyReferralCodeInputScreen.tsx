@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 
 import { withErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { SingleTextInputScreenLayout } from '@/components/forms/SingleTextInputScreenLayout';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
 import { useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
@@ -37,7 +36,6 @@ function CodeInputPage() {
   // Coming back to this screen must not open the next one again.
   const isDone = useRef(false);
 
-  useStatusBarOnFocus('dark-content');
   useTimeout(() => setCode(referringUserCode ?? ''), referringUserCode ? PREFILL_DELAY_MS : null);
   useHeaderBack(goBack);
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { VeskImage } from '@/components/images/VeskImage';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
@@ -31,7 +30,6 @@ export function ReferralProgramDetailsScreen() {
   const events = useReferAFriendSegmentEvents();
   const { showBottomTray } = useBottomTray();
   const color = useElements().theme.Color.Text.Neutral.Support;
-  useStatusBarOnFocus('dark-content');
   useHeaderBack(leave);
 
   const answer = (label: 'Accept' | 'Decline') => {

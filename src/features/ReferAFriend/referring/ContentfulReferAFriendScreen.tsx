@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CONTACT_SUPPORT_TEXT, useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
@@ -8,22 +7,15 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BackArrowButton } from '@/features/Content/programPage/BackArrowButton';
 import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPageAssembler';
 import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
-import { setStatusBarBackground } from '@/platform/statusBar';
 import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
-
-function matchStatusBarToBand() {
-  StatusBar.setBarStyle('light-content');
-  setStatusBarBackground('black');
-}
 
 export function ContentfulReferAFriendScreen() {
   const [page, error] = useContentfulComposePageBycodeId({ codeId: 'referafriend', pageType: 'programPage' });
   const { trackContentfulContentErrorOnPage } = useContentfulSegmentEvents();
   const showContactSupportSheet = useContactSupportSheet();
   const { top } = useSafeAreaInsets();
-  useFocusEffect(matchStatusBarToBand);
 
   useWhen(error, () => {
     trackContentfulContentErrorOnPage({

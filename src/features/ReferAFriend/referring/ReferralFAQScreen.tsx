@@ -1,5 +1,6 @@
 import type { RichTextNode } from '@vesk/content/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { RichText } from '@/components/content/RichText';
@@ -20,12 +21,18 @@ export function ReferralFAQScreen() {
     contentType: 'blockFAQ',
   });
   const safety = useSafetyInformation();
+  const { bottom } = useSafeAreaInsets();
   if (error || safety.error) return null;
   if (isLoading || safety.loading) return <FullScreenLoader testID="loading-component" />;
 
   const faq: FaqFields & { disclaimer?: RichTextNode } = answer?.items[0]?.fields ?? {};
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.page}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    >
       <View style={styles.opening}>
         {faq.title ? (
           <HeadlineExtraSmallMedium accessibilityRole="header" testID="disclosure-header">

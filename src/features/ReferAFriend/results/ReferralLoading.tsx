@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type LayoutRectangle } from 'react-native';
 
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineExtraSmallMedium } from '@/design/typography/elements';

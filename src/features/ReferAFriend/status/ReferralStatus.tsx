@@ -75,7 +75,8 @@ const accordionStyle: ContentAccordionStyle = {
   borderColor: 'transparent',
   headerPaddingHorizontal: 16,
   contentPaddingBottom: 16,
-  iconStyle: { top: '50%', marginTop: -16, marginHorizontal: 0 },
+  // The middle of a header with two lines. Of 50 %, phones leave out its padding.
+  iconStyle: { top: 24, marginHorizontal: 0 },
   sectionContainerStyle: { borderBottomWidth: 1, borderBottomColor: veskColors.pearlBush },
 };
 

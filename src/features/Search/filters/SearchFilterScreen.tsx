@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FilterIcon } from '@/assets/icons/icons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumMedium } from '@/design/typography/elements';
 import { MoreFiltersData } from '@/features/Search/criteria';
@@ -37,8 +36,6 @@ export function SearchFilterScreen() {
   const [moreFilters, setMoreFilters] = useState(filters.moreFilters);
   const [products, setProducts] = useState(filters.products);
   const [treatmentAreas, setTreatmentAreas] = useState(filters.treatmentAreas);
-  // A modal on iOS leaves the bar over black.
-  useStatusBarOnFocus(isIOS ? 'light-content' : 'dark-content');
 
   const showProviders = () => {
     filters.setProducts(products);

@@ -4,10 +4,10 @@ import { GooglePlacesSDK } from '@/services/places/GooglePlacesSDK';
 
 import { LocationPicker } from './LocationPicker';
 
-/** A description reads "Pasadena, CA 91101, USA", but may end after any of its parts. */
+/** A description reads "Pasadena, CA 91101, USA" or "San Juan, Puerto Rico", and may end after any of its parts. */
 function toSuggestion({ placeId, description }: { placeId: string; description: string }) {
-  const [city = '', region] = description.split(',');
-  const [state, zipCode] = region?.trim().split(' ') ?? [];
+  const [city = '', region = ''] = description.split(',');
+  const [, state, zipCode] = /^(.*?)\s*(\d+)?$/.exec(region.trim()) ?? [];
   return { placeId, city, state, zipCode };
 }
 

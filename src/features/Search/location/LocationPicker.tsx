@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterIcon } from '@/assets/icons/icons';
 import { List } from '@/components/lists/List';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
+import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { useSearchEvents } from '@/features/Search/searchEvents';

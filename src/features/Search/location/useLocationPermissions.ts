@@ -46,18 +46,22 @@ export function useLocationPermissionsSegmentEvents() {
   };
 }
 
+let openPrompt: Promise<boolean> | undefined;
+
+/** One prompt for all who ask at a time: a second refusal would be for good. */
+function promptOnce(prompt: () => Promise<boolean>) {
+  openPrompt ??= prompt().finally(() => {
+    openPrompt = undefined;
+  });
+  return openPrompt;
+}
+
 /** Checks again whenever the app returns to the foreground, as it does from the system's settings. */
 export function useLocationPermissions() {
   const events = useLocationPermissionsSegmentEvents();
   const [hasPermission, setHasPermission] = useState(false);
 
-  /** Whether the position may be read. Shows the system's prompt while that is allowed. */
-  const checkLocationPermissions = async () => {
-    const { status, canAskAgain } = await location.readPermission();
-    updateDataDogUserSession({ locationPermissions: status });
-    if (status === 'granted') return true;
-    if (!canAskAgain) return false;
-
+  const prompt = async () => {
     const answer = await location.askForForeground();
     if (answer.status !== 'granted') {
       events.trackLocationPromptConsentDeclined(answer.expires, AllowLevel.never);
@@ -69,13 +73,33 @@ export function useLocationPermissions() {
     return true;
   };
 
-  const requestLocationPermissionCheck = () =>
-    checkLocationPermissions().then(setHasPermission, (error) =>
+  const check = async (mayPrompt: boolean) => {
+    const { status, canAskAgain } = await location.readPermission();
+    updateDataDogUserSession({ locationPermissions: status });
+    if (status === 'granted') return true;
+    return mayPrompt && canAskAgain ? promptOnce(prompt) : false;
+  };
+
+  const checkAndNote = (mayPrompt: boolean) =>
+    check(mayPrompt).then(setHasPermission, (error) =>
       logError(error, { tags: { component: 'useLocationPermissions', action: 'checkLocationPermissions' } }),
     );
 
-  const checkAgain = useEffectEvent(requestLocationPermissionCheck);
-  useEffect(() => subscribeToAppState((state) => state === 'active' && void checkAgain()), []);
+  /** Whether the position may be read. Shows the system's prompt while that is allowed. */
+  const checkLocationPermissions = () => check(true);
+  const requestLocationPermissionCheck = () => checkAndNote(true);
+
+  const checkAgain = useEffectEvent(checkAndNote);
+  useEffect(() => {
+    // Android reports the prompt itself as if the member left the app and came back.
+    let leftForPrompt = false;
+    return subscribeToAppState((state) => {
+      if (state === 'active') {
+        void checkAgain(!leftForPrompt);
+        leftForPrompt = false;
+      } else if (openPrompt) leftForPrompt = true;
+    });
+  }, []);
 
   return { checkLocationPermissions, requestLocationPermissionCheck, hasPermission };
 }

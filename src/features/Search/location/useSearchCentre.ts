@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isSamePoint } from '@/features/Search/region';
+import { isSamePlace, isSamePoint } from '@/features/Search/region';
 import type { Coordinates } from '@/platform/location/types';
 import { logError } from '@/services/logging/log';
 
@@ -19,16 +19,32 @@ function centreAfterFailure(error: unknown) {
   return { ...DEFAULT_CENTRE, name: '' };
 }
 
-/** The stored place, or else where the phone is. It moves only while the screen has the focus. */
+const isReading = ({ name }: SearchCentre) => name === CURRENT_LOCATION;
+
+/** The default and its name stay too, whatever the reason that there is no position. */
+const isUnmoved = (before: SearchCentre, found: SearchCentre) =>
+  isSamePoint(before, found) || (isReading(before) && isReading(found) && isSamePlace(before, found));
+
+/**
+ * The stored place, or else where the phone is; nothing until that is known. It moves only while the screen has the
+ * focus.
+ */
 export function useSearchCentre() {
   const isFocused = useIsFocused();
   const { place, setPlace, isRead } = useSearchLocation();
   const { getCurrentLocation } = useCurrentLocation();
   const [lastCentre, setCentre] = useState<SearchCentre>();
+  const [wasChosen, setWasChosen] = useState(false);
+  const followsPhone = isFocused && isRead && !place;
 
-  const isPlaceNew = isFocused && place !== null && !isSamePoint(place, lastCentre);
-  const centre = isPlaceNew ? centreAt(place, nameOfPlace(place)) : lastCentre;
-  if (isPlaceNew) setCentre(centre);
+  const isPlaceNew = isFocused && place !== null && !(wasChosen && isSamePoint(place, lastCentre));
+  const isPlaceGone = followsPhone && wasChosen;
+  const newCentre = isPlaceNew ? centreAt(place, nameOfPlace(place)) : undefined;
+  const centre = isPlaceNew || isPlaceGone ? newCentre : lastCentre;
+  if (isPlaceNew || isPlaceGone) {
+    setCentre(centre);
+    setWasChosen(isPlaceNew);
+  }
 
   const locate = useEffectEvent(() =>
     getCurrentLocation().then(
@@ -36,11 +52,12 @@ export function useSearchCentre() {
       centreAfterFailure,
     ),
   );
-  const followsPhone = isFocused && isRead && !place;
   useEffect(() => {
     if (!followsPhone) return;
     let isLatest = true;
-    void locate().then((found) => isLatest && setCentre((before) => (isSamePoint(before, found) ? before : found)));
+    void locate().then(
+      (found) => isLatest && setCentre((before) => (before && isUnmoved(before, found) ? before : found)),
+    );
     return () => {
       isLatest = false;
     };

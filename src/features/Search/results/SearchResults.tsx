@@ -16,18 +16,20 @@ import { ProviderSearchListHeader } from './ProviderSearchListHeader';
 
 type SearchResultsProps = {
   search: ReturnType<typeof useLazySearchProviders>;
+  /** The place to search around is not known yet, or no longer. */
+  isLocating: boolean;
   listRef: RefObject<ListHandle<ProviderSearchResult> | null>;
   selectedId?: string;
   onProviderPress: (provider: ProviderSearchResult) => void;
 };
 
 /** The panel below the map. */
-export function SearchResults({ search, listRef, selectedId, onProviderPress }: SearchResultsProps) {
+export function SearchResults({ search, isLocating, listRef, selectedId, onProviderPress }: SearchResultsProps) {
   const { answer, providers, page, totalResults, error } = search;
   const { backgroundColor } = useTheme().pages.primary;
   const events = useSearchEvents();
   const reportFailure = useReportFailure();
-  const isLoading = search.isLoadingProviders || !search.hasSearched;
+  const isLoading = isLocating || search.isLoadingProviders || !search.hasSearched;
   const shownAnswer = isLoading ? undefined : answer;
   // Each page has a list of its own, which starts at its top.
   const [scrolledPage, setScrolledPage] = useState<number>();

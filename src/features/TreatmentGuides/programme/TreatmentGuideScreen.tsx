@@ -5,7 +5,6 @@ import { LeftArrowIcon } from '@/assets/icons/featureIcons';
 import { CollapsibleISI } from '@/components/content/CollapsibleISI';
 import { ContentGate } from '@/components/content/ContentGate';
 import { useContentfulRedirect } from '@/components/content/useContentfulRedirect';
-import { useStatusBarOnFocus } from '@/components/navigation/useStatusBarOnFocus';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
 import { LearnMore } from '@/features/Content/blocks/LearnMore';
@@ -29,7 +28,6 @@ const types: GuideTypes = {
 /** The check-in's guide, from the programme's API. The root stack has the editors' guide under the same name. */
 export function TreatmentGuideScreen() {
   const { slug } = useRouteParams('TreatmentGuideScreen');
-  useStatusBarOnFocus('light-content');
   return <GuidePage key={slug} slug={slug} />;
 }
 

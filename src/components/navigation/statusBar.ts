@@ -1,0 +1,64 @@
+import { useIsFocused, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect } from 'react';
+import { StatusBar, type StatusBarStyle } from 'react-native';
+
+import { DefaultTheme } from '@/design/theme/DefaultTheme';
+import { isIOS } from '@/platform/os';
+
+type PageOptions = Pick<NativeStackNavigationOptions, 'presentation' | 'headerStyle'>;
+
+/** What the options of the open page ask for. A page that is seen through leaves the bar to the one below it. */
+let styleByOptions: StatusBarStyle | undefined;
+
+/** What open pages ask for themselves, the latest last. */
+const ownStyles: { style: StatusBarStyle }[] = [];
+
+let isDue = false;
+
+/** Waits until all pages have had their say: a page's effects run before its navigator's, and the last page's before both. */
+function update() {
+  if (isDue) return;
+  isDue = true;
+  queueMicrotask(() => {
+    isDue = false;
+    const style = ownStyles.at(-1)?.style ?? styleByOptions;
+    if (style) StatusBar.setBarStyle(style, true);
+  });
+}
+
+function styleFor({ presentation, headerStyle }: PageOptions): StatusBarStyle | undefined {
+  if (presentation === 'transparentModal') return undefined;
+  // iOS leaves a black strip above a sheet.
+  if (isIOS && presentation === 'modal') return 'light-content';
+  const { backgroundColor } = (headerStyle ?? {}) as { backgroundColor?: unknown };
+  return backgroundColor === DefaultTheme.header.alternate.backgroundColor ? 'light-content' : 'dark-content';
+}
+
+/** Keeps the clock readable on every page: the status bar's style follows the ground that the page's header has. */
+export function useStatusBarOfPages(navigation: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>) {
+  // Earlier than the first page's options, which come with plain effects.
+  useLayoutEffect(
+    () =>
+      navigation.addListener('options', ({ data }) => {
+        styleByOptions = styleFor(data.options);
+        update();
+      }),
+    [navigation],
+  );
+}
+
+/** For a page whose top has another ground than its header would: its own style, while the page has the focus. */
+export function useStatusBarOnFocus(style: StatusBarStyle) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const own = { style };
+    ownStyles.push(own);
+    update();
+    return () => {
+      ownStyles.splice(ownStyles.indexOf(own), 1);
+      update();
+    };
+  }, [isFocused, style]);
+}

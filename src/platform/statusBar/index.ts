@@ -1,3 +1,0 @@
-import type { SetStatusBarBackground } from './types';
-
-export const setStatusBarBackground: SetStatusBarBackground = () => {};
