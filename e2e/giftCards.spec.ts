@@ -44,7 +44,9 @@ test.describe('as Eve', () => {
     await expect(page.getByText('Invalid code')).toBeVisible();
 
     await field.clear();
-    await field.pressSequentially('abcd1234efgh5678');
+    await field.pressSequentially('abcd1234efgh58');
+    await field.press('ArrowLeft');
+    await field.pressSequentially('67');
     await expect(field).toHaveValue('abcd-1234-efgh-5678');
     await pressTwice(page, control, 'Add to Wallet', 'giftCardCreate');
     await expect(page.getByText('Gift card successfully added to your Wallet')).toBeVisible();

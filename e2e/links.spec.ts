@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { homeTab, leaveApp, logInByPhoneNumber, openLink } from './steps';
+import { button, homeTab, leaveApp, logInByPhoneNumber, openLink } from './steps';
+import { cards } from './walletSteps';
 
 const SHORT_LINK = 'https://link.stage.vesk.example';
 
@@ -32,6 +33,18 @@ for (const launchUrl of ['com.vesk.beta://article/double-points', `${SHORT_LINK}
     });
   });
 }
+
+test.describe('an app that a link to the offers starts', () => {
+  test.use({ device: { launchUrl: 'com.vesk.beta://account/wallet/offers' } });
+
+  test('has the whole wallet below them', async ({ page, member: _ }) => {
+    await page.goto('/');
+    await expect(page.getByTestId('offers-tab')).toBeVisible();
+    await button(page, 'Back to Wallet').click();
+    await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
+    await expect(cards(page, 'offers')).not.toHaveCount(0);
+  });
+});
 
 test.describe('an app that a link has opened', () => {
   const launchUrl = 'com.vesk.beta://article/double-points';

@@ -84,6 +84,24 @@ test('a visitor types a code, joins, and finds the offer in the wallet', async (
   expect(referrals[0]).toMatchObject({ status: 'AWAITING_TRANSACTION', acceptedTerms: true });
 });
 
+test('a link that comes while a visitor joins has her asked once, and the friend rewarded', async ({
+  page,
+  control,
+}) => {
+  await page.goto('/');
+  await button(page, 'Join Vesk').click();
+  await expect(page.getByPlaceholder('Mobile Phone Number')).toBeVisible();
+  await openLink(page, JORDANS_LINK);
+  await expect(page.getByTestId('referral-chip')).toHaveText('Vesk Referral');
+  await registerMary(page, control);
+
+  await expect(codeField(page)).toHaveValue('ABC123');
+  await button(page, 'Continue').click();
+  await button(page, 'Accept').click();
+  await expect(shown(page, CONGRATS)).toBeVisible();
+  expect((await referralsOf(control, JORDAN))[0]).toMatchObject({ acceptedTerms: true });
+});
+
 test('a link fills in the code for a visitor, who can still edit it or do without it', async ({ page }) => {
   await openLink(page, JORDANS_LINK);
   await expect(codeField(page)).toHaveValue('ABC123');

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
-import { caret } from '@/platform/caret';
-
 import { applyMask, hasTooManyDigits, unmask } from './mask';
+import { useSteadyCaret } from './useSteadyCaret';
 
 type MaskedTextInputProps = TextInputProps & {
   mask: string;
@@ -16,7 +15,7 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
   const given = value ?? defaultValue ?? '';
   const [held, setHeld] = useState({ given, mask, shown: applyMask(mask, given) });
   const reported = useRef<string>(undefined);
-  const charactersBehindCaret = useRef<number>(undefined);
+  const keepCaret = useSteadyCaret(ref);
 
   if (held.given !== given || held.mask !== mask) {
     setHeld({ given, mask, shown: applyMask(mask, given) });
@@ -33,21 +32,13 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
   const reportHeldText = useEffectEvent(report);
   useEffect(() => reportHeldText(text), [text]);
 
-  // A text laid out anew sends the caret to its end, and whoever mends a digit in the middle would go on typing there.
-  useLayoutEffect(() => {
-    if (charactersBehindCaret.current !== undefined) {
-      caret.placeFromEnd(ref.current, charactersBehindCaret.current);
-      charactersBehindCaret.current = undefined;
-    }
-  });
-
   return (
     <TextInput
       {...input}
       ref={ref}
       value={held.shown}
       onChangeText={(typed) => {
-        charactersBehindCaret.current = caret.readFromEnd(ref.current);
+        keepCaret();
         // A limit on the length would cut what is pasted. A key too many is refused: it would push out the last digit.
         const isRefused = typed.length === held.shown.length + 1 && hasTooManyDigits(mask, typed);
         const shown = isRefused ? held.shown : applyMask(mask, typed);

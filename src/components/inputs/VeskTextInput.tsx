@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -19,6 +19,7 @@ import { installedFamily } from '@/platform/fonts';
 import { AnimatedExpandingView } from './AnimatedExpandingView';
 
 type VeskTextInputProps = TextInputProps & {
+  ref?: Ref<TextInput>;
   title?: string;
   error?: string;
   message?: string;

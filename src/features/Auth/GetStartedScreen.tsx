@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -120,20 +120,26 @@ export function GetStartedScreen() {
   );
 }
 
-/** Sends a visitor who came by a friend's link on to the referral, once for each visit to the app. */
+/**
+ * Sends a visitor who came by a friend's link on to the referral, once for each code and visit to the app. A page for
+ * codes that is open already takes the newer one.
+ */
 function useOpenReferral(isFocused: boolean) {
   const { anonymousId } = useConsumerId();
   const { logInfo } = useLogger();
+  const navigation = useNavigation();
   const [referralCode] = useReferringUserCode();
-  const { referralProfileData, getReferralProfileData } = useReferralProfileData();
-  const friendlyCode = referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode;
-  const isOpened = useRef(false);
+  const { getReferralProfileData, getCodeInfo } = useReferralProfileData();
+  const friendlyCode = referralCode ? getCodeInfo(referralCode)?.friendlyReferringUserCode : undefined;
+  const openedCode = useRef<string>(undefined);
 
   useWhen(referralCode, getReferralProfileData);
 
   const openOnce = useEffectEvent(() => {
-    if (!friendlyCode || !referralCode || !isFocused || isOpened.current) return;
-    isOpened.current = true;
+    if (!friendlyCode || openedCode.current === friendlyCode) return;
+    const codePage = navigation.getState()?.routes.find(({ name }) => name === 'FriendlyReferralCodeInputScreen');
+    if (!codePage && !isFocused) return;
+    openedCode.current = friendlyCode;
     logInfo('BranchLinkSuccessAndFriendlyCode', {
       tags: {
         component: 'GetStartedScreen',
@@ -142,14 +148,16 @@ function useOpenReferral(isFocused: boolean) {
         anonymousId: anonymousId ?? 'Consumer Anonymous',
       },
     });
-    navigate('FriendlyReferralCodeInputScreen', { referringUserCode: friendlyCode });
+    const params = { referringUserCode: friendlyCode };
+    if (codePage) navigation.dispatch({ ...CommonActions.setParams(params), source: codePage.key });
+    else navigate('FriendlyReferralCodeInputScreen', params);
   });
-  useEffect(() => openOnce(), [friendlyCode, referralCode, isFocused]);
+  useEffect(() => openOnce(), [friendlyCode, isFocused]);
   useEffect(
     () =>
       subscribeToAppState((state) => {
         if (state !== 'background') return;
-        isOpened.current = false;
+        openedCode.current = undefined;
         openOnce();
       }),
     [],

@@ -1,7 +1,7 @@
 import type { ToastRequest } from '@/components/toast/ToastProvider';
 import { testIDs } from '@/shared/testIDs';
 
-export const TRY_AGAIN_LATER = "We're sorry, something went wrong. Please try again later.";
+export { TRY_AGAIN_LATER } from '@/services/graphql/answers';
 
 export const CODE_SENT: ToastRequest = {
   text: 'Sent verification code',

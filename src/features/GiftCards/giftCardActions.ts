@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
-import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import type { ApiError } from '@/services/graphql/answers';
+import { isApiRefusal } from '@/services/graphql/createApolloClient';
+import { noteChange } from '@/services/graphql/freshnessLink';
 import { logInfo, logWarn } from '@/services/logging/log';
 import { WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
 import { refreshWallet } from '@/services/wallet/refreshWallet';
@@ -15,6 +16,8 @@ export type Failure = {
   error: Error;
   /** Set where the server answered, but not with a success; absent where the request itself failed. */
   refusal?: ApiError;
+  /** What the member may read. */
+  text: string;
 };
 
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
@@ -22,19 +25,21 @@ export type Outcome<Value> = { ok: true; value: Value } | Failure;
 /** After a change: both of the wallet's documents, waited for; or the older one, in the background. */
 export type WalletRefresh = 'awaited' | 'background';
 
-export const FAILURE_TEXTS = {
-  add: 'The gift card was not added. Please try again later.',
-  remove: 'The gift card was not removed. Please try again later.',
-  send: 'The gift card was not sent. Please try again later.',
-};
+type Change = 'added' | 'removed' | 'sent';
+
+const refusalText = (change: Change) => `The gift card was not ${change}. Please try again later.`;
+const lostAnswerText = (change: Change) =>
+  `We could not confirm that the gift card was ${change}. Your Wallet will show whether it was.`;
 
 const fetchPolicy = 'no-cache';
 
 function refused(
+  change: Change,
   answer: { __typename: string; error?: ApiError | null } | null | undefined,
   fallback: string,
 ): Failure {
-  return { ok: false, error: new Error(answer?.error?.message || fallback), refusal: answer?.error ?? {} };
+  const refusal = answer?.error ?? {};
+  return { ok: false, error: new Error(refusal.message || fallback), refusal, text: refusalText(change) };
 }
 
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
@@ -46,11 +51,18 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     return { ok: true, value };
   }
 
-  function failed(error: unknown): Failure {
-    // The change may have been made and only its answer lost: the wallet must not go on showing a dead code.
-    if (isNetworkError(error)) void refreshWallet(client);
-    return { ok: false, error: error instanceof Error ? error : new Error(String(error)) };
-  }
+  const failed =
+    (change: Change) =>
+    (error: unknown): Failure => {
+      // The change may have been made and only its answer lost: the wallet must not go on showing a dead code.
+      noteChange();
+      void refreshWallet(client);
+      return {
+        ok: false,
+        error: error instanceof Error ? error : new Error(String(error)),
+        text: isApiRefusal(error) ? refusalText(change) : lostAnswerText(change),
+      };
+    };
 
   return {
     add: (code: string) =>
@@ -62,15 +74,15 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
         .then(({ data }) => {
           const answer = data?.giftCardCreate;
           const card = answer?.__typename === 'GiftCardCreateSuccess' ? answer.giftcard : undefined;
-          return card?.id ? done(card) : refused(answer, 'Error while adding gift card');
-        }, failed),
+          return card?.id ? done(card) : refused('added', answer, 'Error while adding gift card');
+        }, failed('added')),
 
     remove: (cardId: string) =>
       client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy }).then(({ data }) => {
         const answer = data?.giftCardRemove;
         const isRemoved = answer?.__typename === 'GiftCardRemoveSuccess' && answer.success;
-        return isRemoved ? done(null, cardId) : refused(answer, 'Could not remove gift card');
-      }, failed),
+        return isRemoved ? done(null, cardId) : refused('removed', answer, 'Could not remove gift card');
+      }, failed('removed')),
 
     send: (cardId: string, emailAddress: string) =>
       client
@@ -78,8 +90,8 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
         .then(({ data }) => {
           const answer = data?.giftCardShare;
           const isSent = answer?.__typename === 'GiftCardShareSuccess' && answer.success;
-          return isSent ? done(null, cardId) : refused(answer, 'Error while sharing gift card');
-        }, failed),
+          return isSent ? done(null, cardId) : refused('sent', answer, 'Error while sharing gift card');
+        }, failed('sent')),
   };
 }
 

@@ -26,7 +26,7 @@ function brandsOfRule(card: GiftCard | undefined, catalogue: Catalogue) {
   }
 }
 
-/** The code ids of the brands that a card can be spent on; none where it is good for all. */
+/** The code ids of the brands that a card's rule names, as far as the catalogue knows them. */
 export function getBrandsFromGiftCard(card: GiftCard | undefined, catalogue: Catalogue) {
   return [...new Set(brandsOfRule(card, catalogue).flatMap((brand) => getBrandCodeIdFromBrandName(brand?.name) ?? []))];
 }
@@ -57,6 +57,7 @@ export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalog
 export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, index: number) {
   const overview = mapGiftCardToGiftCardOverview(card, catalogue, index);
   const brandCodeIds = getBrandsFromGiftCard(card, catalogue);
+  const isForAllBrands = !card.redemptionRulesConnection?.ruleSet;
   return {
     ...overview,
     id: overview.id ?? '',
@@ -64,7 +65,8 @@ export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, 
     descriptionValue: overview.value,
     isLast: false,
     brands: brandCodeIds.join(', ') || ALL_BRANDS,
-    brandCodeIds,
+    /** Absent where the card is good for all; empty while its own can't be told. */
+    brandCodeIds: isForAllBrands ? undefined : brandCodeIds,
     isiSlugs: card.isisConnection?.isis.map(({ consumerContent }) => consumerContent?.slug ?? undefined) ?? [],
   };
 }

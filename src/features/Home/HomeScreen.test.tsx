@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Switch } from 'react-native';
 
-import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { useFriendlyCode, useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { goBack } from '@/services/navigation/navigation';
@@ -86,19 +86,21 @@ test('opens the double-points article once', async () => {
   expect(currentRoute()).toMatchObject({ name: 'HomeScreen', params: { navigateToDoublePoints: false } });
 });
 
-test('hands a referral code over, and forgets it', async () => {
+test.each([
+  ['she has answered about', 'ABC123', 'ReferredOfferAssignmentScreen'],
+  ['came too late to be asked about', '', 'ReferralOfferAvailabilityCheckScreen'],
+])('hands over a referral code that %s, and forgets it', async (_, answeredCode, name) => {
   function HomeAfterLink() {
     const [, setCode] = useReferringUserCode();
-    useOnMount(() => setCode('ABC123'));
+    const [, setAnsweredCode] = useFriendlyCode();
+    useOnMount(() => {
+      setCode('ABC123');
+      setAnsweredCode(answeredCode);
+    });
     return <HomeScreen />;
   }
   await renderWholeFeed(<HomeAfterLink />, { route: 'HomeScreen' });
-  await waitFor(() =>
-    expect(currentRoute()).toMatchObject({
-      name: 'ReferredOfferAssignmentScreen',
-      params: { referringUserCode: 'ABC123' },
-    }),
-  );
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name, params: { referringUserCode: 'ABC123' } }));
   act(goBack);
   expect(currentRoute()?.name).toBe('HomeScreen');
 });

@@ -1,29 +1,34 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
+import { useFriendlyCode, useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import type { RouteParams } from '@/services/navigation/routeParams';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-/** Opens what was asked for before the member reached Home, each once. */
+/** Opens what was asked for before the member reached Home, one after the other and each once. */
 export function useHomeHandOffs() {
   const navigation = useNavigation<NavigationProp<RouteParams, 'HomeScreen'>>();
+  const isFocused = useIsFocused();
   const { navigateToDoublePoints } = useRouteParams('HomeScreen');
   const [referringUserCode, setReferringUserCode] = useReferringUserCode();
+  const [answeredCode] = useFriendlyCode();
   const { authenticatedSplitIsEnabled } = useFeatureFlags();
 
-  useEffect(() => {
-    if (!navigateToDoublePoints) return;
-    navigation.navigate('ArticleScreen', { slug: 'double-points' });
-    navigation.setParams({ navigateToDoublePoints: false });
-  }, [navigation, navigateToDoublePoints]);
-
-  const assignReferral = useEffectEvent(() => {
-    navigation.navigate('ReferredOfferAssignmentScreen', { referringUserCode });
-    setReferringUserCode('');
+  const openNext = useEffectEvent(() => {
+    if (navigateToDoublePoints) {
+      navigation.navigate('ArticleScreen', { slug: 'double-points' });
+      navigation.setParams({ navigateToDoublePoints: false });
+    } else if (referringUserCode && authenticatedSplitIsEnabled) {
+      // Whoever followed the link late, or on a bad connection, has yet to be asked whether the friend may be rewarded.
+      const isAnswered = referringUserCode === answeredCode;
+      navigation.navigate(isAnswered ? 'ReferredOfferAssignmentScreen' : 'ReferralOfferAvailabilityCheckScreen', {
+        referringUserCode,
+      });
+      setReferringUserCode('');
+    }
   });
   useEffect(() => {
-    if (referringUserCode && authenticatedSplitIsEnabled) assignReferral();
-  }, [referringUserCode, authenticatedSplitIsEnabled]);
+    if (isFocused) openNext();
+  }, [isFocused, navigateToDoublePoints, referringUserCode, authenticatedSplitIsEnabled]);
 }

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { LinkingContext, useLinking } from '@/services/linking/LinkingContext';
+import { navigate } from '@/services/navigation/navigation';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
@@ -12,6 +13,7 @@ import { OffersHistoryTab } from './history/OffersHistoryTab';
 import { OfferPresentationScreen } from './perk/OfferPresentationScreen';
 import { PatientOfferScreen } from './perk/PatientOfferScreen';
 import { perkOffers } from './perk/perkOffers';
+import { OffersScreen } from './wallet/OffersScreen';
 
 const failure = { errors: [{ message: 'Down' }] };
 
@@ -65,6 +67,15 @@ describe('an offer of a link', () => {
     fireEvent.press(chat);
     expect(await screen.findByText("We're sorry something went wrong. Please try again later.")).toBeOnTheScreen();
   });
+});
+
+it('shows the card that it is opened for, also where the history was open last', async () => {
+  const params = { cardId: 'promotion-welcome' };
+  await renderInApp(<OffersScreen />, { route: 'OffersScreen', params });
+  fireEvent.press(await screen.findByText('History'));
+  expect(screen.queryByTestId('offers-tab')).toBeNull();
+  act(() => navigate('OffersScreen', params));
+  expect(screen.getByTestId('offers-tab')).toBeOnTheScreen();
 });
 
 it('replaces the history’s rows when "Load More" fails', async () => {

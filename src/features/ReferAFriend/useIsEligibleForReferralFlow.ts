@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
 import { graphql } from '@/services/graphql/programme';
-import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { toJson } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
 import { consumerOf } from '@/services/viewer/consumerOf';
@@ -28,7 +27,7 @@ const ELIGIBILITY_QUERY = graphql(`
   }
 `);
 
-/** Whether the member may still enter somebody's code. Unknown counts as no. */
+/** Whether the member may still enter somebody's code. Unknown counts as no, and `hasFailed` tells it apart. */
 export function useIsEligibleForReferralFlow() {
   const { data, loading, error, observable } = useQuery(ELIGIBILITY_QUERY);
   useLogError(error, {
@@ -37,6 +36,12 @@ export function useIsEligibleForReferralFlow() {
   });
 
   const eligibility = error ? undefined : consumerOf(data)?.referAFriendProfile?.becomeReferralEligibility;
-  const refetch = () => refetchAfterChange(observable);
-  return { isEligible: eligibility?.isEligible ?? false, reason: eligibility?.reason ?? '', loading, refetch };
+  const refetch = () => observable.refetch().retain();
+  return {
+    isEligible: eligibility?.isEligible ?? false,
+    reason: eligibility?.reason ?? '',
+    hasFailed: Boolean(error),
+    loading,
+    refetch,
+  };
 }

@@ -7,6 +7,7 @@ import { logError, logInfo, logWarn, toJson } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
 import { useAsyncStorage } from '@/services/storedValues/AsyncStorageProvider';
 import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
+import { formErrorMessage } from '@/shared/forms/errors';
 
 export const INVALID_CODE_MESSAGE = 'This Referral Code is invalid.';
 
@@ -22,13 +23,15 @@ const CODE_INFO_QUERY = graphql(`
 type Lookup = {
   isLoading: boolean;
   referralProfileData?: ResultOf<typeof CODE_INFO_QUERY>;
+  /** The code that this answer is about. */
+  answeredCode?: string;
   referralErrorMessage?: string;
 };
 
 function messageOf(error: Error) {
   const { code, friendlyMessage } = (CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions) || {};
   if (code === 'InvalidReferringUserCode') return INVALID_CODE_MESSAGE;
-  return (typeof friendlyMessage === 'string' && friendlyMessage) || error.message;
+  return (typeof friendlyMessage === 'string' && friendlyMessage) || formErrorMessage(error);
 }
 
 /** Looks up a typed code, or the code of a link. Each use has its own answer. */
@@ -42,10 +45,10 @@ export function useReferralProfileData(component = 'GetStartedScreen') {
     latest.current += 1;
     const own = latest.current;
     const finish = (result: Omit<Lookup, 'isLoading'>) => {
-      if (own === latest.current) setLookup({ isLoading: false, ...result });
+      if (own === latest.current) setLookup({ isLoading: false, answeredCode: referringUserCode, ...result });
     };
 
-    setLookup(({ referralProfileData }) => ({ isLoading: true, referralProfileData }));
+    setLookup(({ referralProfileData, answeredCode }) => ({ isLoading: true, referralProfileData, answeredCode }));
     client.query({ query: CODE_INFO_QUERY, variables: { referringUserCode }, fetchPolicy: 'network-only' }).then(
       ({ data }) => finish({ referralProfileData: data }),
       (error: Error) => {
@@ -73,7 +76,11 @@ export function useReferralProfileData(component = 'GetStartedScreen') {
     }
   };
 
+  /** Nothing while the only answer is one about an earlier code. */
+  const getCodeInfo = (referringUserCode?: string) =>
+    lookup.answeredCode === referringUserCode ? lookup.referralProfileData?.referringUserCodeInfo : undefined;
+
   const clearErrorMessage = () => setLookup((before) => ({ ...before, referralErrorMessage: undefined }));
 
-  return { ...lookup, getReferralProfileData, navigateToNextReferralScreen, clearErrorMessage };
+  return { ...lookup, getReferralProfileData, getCodeInfo, navigateToNextReferralScreen, clearErrorMessage };
 }

@@ -36,6 +36,7 @@ function useAttributionValue() {
     /** The link of the deep-link service that was followed last. */
     referralLink,
     setReferralLink,
+    /** The code about which this one has been asked, before joining, whether its member may be rewarded. */
     friendlyCode,
     setFriendlyCode,
     isFriendlyCodeFlow,

@@ -1,4 +1,5 @@
 export const INTERNAL_ERROR_MESSAGE = 'An internal server error has occurred';
+export const TRY_AGAIN_LATER = "We're sorry, something went wrong. Please try again later.";
 
 /** The error record with which the programme's API answers a refused request. */
 export type ApiError = {

@@ -31,6 +31,8 @@ const screens: Partial<Record<RootRouteName, Page>> = {
     initialRouteName: 'HomeScreen',
     screens: {
       MyWalletNavigator: {
+        // A link can reach the tab before its first page has been drawn.
+        initialRouteName: 'MyWalletScreen',
         screens: { MyWalletScreen: '/account/wallet/:cardCode?', OffersScreen: '/account/wallet/offers' },
       },
       SearchNavigator: { screens: { SearchScreen: '/search' } },

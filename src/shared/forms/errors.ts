@@ -1,4 +1,7 @@
-import { INTERNAL_ERROR_MESSAGE } from '@/services/graphql/answers';
+import { ServerError, ServerParseError } from '@apollo/client';
+
+import { isNetworkError } from '@/services/connectivity/isNetworkError';
+import { INTERNAL_ERROR_MESSAGE, TRY_AGAIN_LATER } from '@/services/graphql/answers';
 
 export { VeskGeneralError } from '@/services/graphql/answers';
 
@@ -25,8 +28,12 @@ export class VeskValidationError extends Error {
   }
 }
 
+/** What such a failure says is meant for developers. */
+const hasNoAnswer = (error: unknown) => isNetworkError(error) || ServerError.is(error) || ServerParseError.is(error);
+
 /** The text that a form shows for a failed submission. */
 export function formErrorMessage(error: unknown): string {
+  if (hasNoAnswer(error)) return TRY_AGAIN_LATER;
   const message = error instanceof Object && 'message' in error ? error.message : undefined;
   return typeof message === 'string' && message ? message : INTERNAL_ERROR_MESSAGE;
 }

@@ -1,12 +1,14 @@
-import { useState, type ComponentProps } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState, type ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
 
+import { useSteadyCaret } from '@/components/inputs/useSteadyCaret';
 import { VeskTextInput } from '@/components/inputs/VeskTextInput';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { Typography } from '@/design/typography/presets';
-import { FAILURE_TEXTS, useGiftCardActions, type Failure } from '@/features/GiftCards/giftCardActions';
+import { useGiftCardActions, type Failure } from '@/features/GiftCards/giftCardActions';
 import { useGuestGiftCard } from '@/features/GiftCards/GuestGiftCardProvider';
 import { maskGiftCardCode } from '@/features/GiftCards/MaskRegex';
 import { useWelcomeGiftCard } from '@/features/GiftCards/showInWallet';
@@ -14,7 +16,6 @@ import { addedOfferOf } from '@/features/GiftCards/useGiftCardsWalletSegmentEven
 import { installedFamily } from '@/platform/fonts';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
-import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { logError, logInfo } from '@/services/logging/log';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
@@ -66,15 +67,16 @@ function useAddByCode() {
   const { showToast } = useToast();
   const { track } = useAnalytics();
   const { veskId } = useConsumerId();
+  const navigation = useNavigation();
 
-  const tellOf = ({ error, refusal }: Failure) => {
+  const tellOf = ({ error, refusal, text }: Failure) => {
     if (refusal) logError(error.message, { tags: { component, action: 'GiftCardCreateError' } });
-    if (refusal?.friendlyMessage) {
-      const validationErrors = [{ fieldName: 'giftCardCode', message: refusal.friendlyMessage }];
-      return new VeskValidationError({ message: error.message, validationErrors });
-    }
-    if (refusal || !isNetworkError(error)) showToast({ text: FAILURE_TEXTS.add, variant: 'warning' });
-    return error;
+    const reason = refusal?.friendlyMessage;
+    // The text under the field is read by nobody who has gone on.
+    if (!reason || !navigation.isFocused()) showToast({ text: reason || text, variant: 'warning' });
+    if (!reason) return error;
+    const validationErrors = [{ fieldName: 'giftCardCode', message: reason }];
+    return new VeskValidationError({ message: error.message, validationErrors });
   };
 
   return async ({ giftCardCode }: { giftCardCode: string }) => {
@@ -104,6 +106,9 @@ type GiftCardInputProps = {
 
 function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftCardInputProps) {
   const { addGiftCard: colors, inputs } = useTheme();
+  const field = useRef<TextInput>(null);
+  const keepCaret = useSteadyCaret(field);
+
   return (
     <>
       <View style={[styles.box, { backgroundColor: colors.inputBackgroundColor }]}>
@@ -112,9 +117,13 @@ function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftC
         </Typography>
         <View fsClass={replayClasses.mask}>
           <LargeTextInputMask
+            ref={field}
             accessibilityLabel="Gift card code"
             value={giftCardCode}
-            onChangeText={(text) => setGiftCardCode(maskGiftCardCode(text))}
+            onChangeText={(text) => {
+              keepCaret();
+              setGiftCardCode(maskGiftCardCode(text));
+            }}
             onSubmitEditing={onSubmit}
             autoFocus
             autoCapitalize="characters"

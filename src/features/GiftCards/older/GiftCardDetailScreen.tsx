@@ -10,6 +10,7 @@ import { useOpenTray } from '@/features/GiftCards/trays/useOpenTray';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 import { navigate } from '@/services/navigation/navigation';
+import { useFromHere } from '@/services/navigation/useFromHere';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useTimeout } from '@/shared/hooks/useTimeout';
@@ -22,6 +23,7 @@ import { RemoveTrayContent } from './RemoveTrayContent';
 export function GiftCardDetailScreen() {
   const { giftCard } = useRouteParams('GiftCardDetailScreen');
   const navigation = useNavigation();
+  const fromHere = useFromHere();
   const { screen, wallet } = useTheme();
   const { isiData, loading, error } = useSafetyInformation();
   const openTray = useOpenTray();
@@ -29,7 +31,7 @@ export function GiftCardDetailScreen() {
   const page = [styles.page, { backgroundColor: screen.contentBackgroundColor }];
 
   useLogError(error, { tags: { component: 'GiftCardDetailScreen', action: 'useNativeContentfulBuilder' } });
-  useTimeout(() => navigation.goBack(), isRemoved ? 1000 : null);
+  useTimeout(() => fromHere(navigation.goBack), isRemoved ? 1000 : null);
 
   if (error) {
     return (

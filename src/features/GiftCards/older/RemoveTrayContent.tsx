@@ -8,9 +8,9 @@ import { useToast } from '@/components/toast/ToastProvider';
 import { HorizontalMargins } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
-import { FAILURE_TEXTS, useGiftCardActions, type WalletRefresh } from '@/features/GiftCards/giftCardActions';
-import { isNetworkError } from '@/services/connectivity/isNetworkError';
+import { useGiftCardActions, type WalletRefresh } from '@/features/GiftCards/giftCardActions';
 import { logInfo } from '@/services/logging/log';
+import { useIsMounted } from '@/shared/hooks/useIsMounted';
 import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 import { testIDs } from '@/shared/testIDs';
 
@@ -24,6 +24,7 @@ type RemoveTrayContentProps = {
 export function RemoveTrayContent({ giftCard, refresh = 'background', dismiss, onRemove }: RemoveTrayContentProps) {
   const actions = useGiftCardActions(refresh);
   const { showToast } = useToast();
+  const isMounted = useIsMounted();
   const [removalState, setRemovalState] = useState<'inProgress' | 'removed' | 'error'>('inProgress');
 
   const [remove, isRemoving] = useSingleFlight(async () => {
@@ -33,8 +34,8 @@ export function RemoveTrayContent({ giftCard, refresh = 'background', dismiss, o
       onRemove?.();
       logInfo('GiftCardRemovedFromWallet', { tags: { component: 'RemoveTrayContent', action: 'removeGiftCard' } });
       dismiss();
-    } else if (outcome.refusal) setRemovalState('error');
-    else if (!isNetworkError(outcome.error)) showToast({ text: FAILURE_TEXTS.remove, variant: 'warning' });
+    } else if (outcome.refusal && isMounted()) setRemovalState('error');
+    else showToast({ text: outcome.text, variant: 'warning' });
   });
 
   return (

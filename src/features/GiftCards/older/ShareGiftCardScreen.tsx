@@ -38,6 +38,9 @@ export function ShareGiftCardScreen() {
       navigate('SubmitShareGiftCardScreen', { emailAddress: fields.emailAddress.trim(), giftCard }),
   });
 
+  // The keyboard's button knows nothing of the card that is still looked up.
+  const next = () => !lookUp.loading && form.submit();
+
   return (
     <ScrollView
       ref={page}
@@ -66,7 +69,7 @@ export function ShareGiftCardScreen() {
             form.handleEdit();
           }}
           onBlur={() => form.check('emailAddress')}
-          onSubmitEditing={form.submit}
+          onSubmitEditing={next}
           error={form.errors.emailAddress}
           autoFocus
           autoCapitalize="none"
@@ -83,7 +86,7 @@ export function ShareGiftCardScreen() {
         type="outline"
         variant="alternate"
         disabled={lookUp.loading}
-        onPress={form.submit}
+        onPress={next}
         style={styles.next}
         testID={testIDs.giftCards.ShareCardNextButton}
       />

@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CheckIcon } from '@/assets/icons/featureIcons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
+import { useToast } from '@/components/toast/ToastProvider';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeMedium, BodyMediumRegular, HeadlineSmallPrimaryMedium } from '@/design/typography/elements';
@@ -10,6 +12,7 @@ import { useGiftCardActions } from '@/features/GiftCards/giftCardActions';
 import { showWallet } from '@/features/GiftCards/showInWallet';
 import { useOpenTray } from '@/features/GiftCards/trays/useOpenTray';
 import { logError, logInfo } from '@/services/logging/log';
+import { useFromHere } from '@/services/navigation/useFromHere';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
@@ -17,28 +20,33 @@ import { testIDs } from '@/shared/testIDs';
 
 const tagged = (action: string) => ({ tags: { component: 'SubmitShareGiftCardScreen', action } });
 const ids = testIDs.giftCards;
+const NOT_SENT = 'Email could not be sent. Please try again';
 
 export function SubmitShareGiftCardScreen() {
   const { emailAddress, giftCard } = useRouteParams('SubmitShareGiftCardScreen');
   const { wallet } = useTheme();
   const actions = useGiftCardActions('background');
   const openTray = useOpenTray();
-  const [hasFailed, setFailed] = useState(false);
+  const { showToast } = useToast();
+  const navigation = useNavigation();
+  const fromHere = useFromHere();
+  const [failure, setFailure] = useState<string>();
 
   const [send, isSending] = useSingleFlight(async () => {
     Keyboard.dismiss();
     // A link may have named a card that isn't the member's.
-    setFailed(!giftCard);
+    setFailure(giftCard ? undefined : NOT_SENT);
     if (!giftCard) return logError(new Error('No gift card to share'), tagged('onSubmitShareGiftCard'));
 
     const outcome = await actions.send(giftCard.id, emailAddress);
     if (!outcome.ok) {
       if (outcome.refusal) logError(outcome.refusal, tagged('GiftCardShareError'));
       logError(outcome.error, tagged('onSubmitShareGiftCard'));
-      return setFailed(true);
+      if (!navigation.isFocused()) return showToast({ text: outcome.text, variant: 'warning' });
+      return setFailure(outcome.refusal ? NOT_SENT : outcome.text);
     }
     logInfo('GiftCardShared', tagged('giftCardShared'));
-    showWallet();
+    fromHere(showWallet);
     openTray('olderSuccess', ({ close }) => <SuccessTray emailAddress={emailAddress} onClose={close} />);
   });
 
@@ -55,13 +63,13 @@ export function SubmitShareGiftCardScreen() {
           {`This gift card will be removed from your wallet and sent to ${emailAddress}.`}
         </BodyMediumRegular>
       </View>
-      {hasFailed && (
+      {failure && (
         <BodyMediumRegular
           accessibilityRole="alert"
           style={[styles.text, { color: wallet.giftCard.warning }]}
           testID={`${ids.ShareCardSendGiftCardButton}-error`}
         >
-          Email could not be sent. Please try again
+          {failure}
         </BodyMediumRegular>
       )}
       <ContainedButton

@@ -2,6 +2,7 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { VeskAccordion, type AnchoredSection } from '@/components/accordions/AnchoredAccordion';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import {
@@ -14,43 +15,33 @@ import { GiftCardTerms } from '@/features/GiftCards/GiftCardTermsAndConditionsSc
 import { navigate } from '@/services/navigation/navigation';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
+import { WALLET_BRAND_CODE_IDS } from '@/shared/wallet/brands';
 
 type GiftCardDetailsProps = {
   isGCRedesignEnabled?: boolean;
   name?: string | null;
   code: string;
   descriptionValue: string;
+  /** Absent where the card is good for all; empty while its own can't be told. */
   brandCodeIds?: string[];
+  areBrandsLoading?: boolean;
   /** Markdown. */
   terms?: string | null;
   contentfulData?: ImportantSafetyInformation;
   onCopyCodePress?: () => void;
 };
 
-const ALL_BRANDS = [
-  'serevo',
-  'ondira',
-  'fenwyn',
-  'velistra',
-  'zephro',
-  'tenvara',
-  'aubrine',
-  'lustrik',
-  'epivance',
-  'solvique',
-];
 const ids = testIDs.wallet;
 
 export function GiftCardDetails(props: GiftCardDetailsProps) {
-  const { name, code, brandCodeIds, terms, contentfulData } = props;
+  const { name, code, terms } = props;
   const { Container } = useElements().theme.Color;
   if (!props.isGCRedesignEnabled) return <OlderDetails {...props} />;
 
-  const onlyBrand = brandCodeIds?.length === 1 ? brandCodeIds[0] : undefined;
   const sections: AnchoredSection[] = [
     {
       title: 'Qualifying Products and Treatments',
-      description: { source: <QualifyingProductsAndTreatments brand={onlyBrand} contentfulData={contentfulData} /> },
+      description: { source: <QualifyingProductsAndTreatments {...props} /> },
     },
     ...(terms ? [{ title: 'Terms and Conditions', description: { source: <GiftCardTerms terms={terms} /> } }] : []),
   ];
@@ -71,7 +62,13 @@ function OlderDetails({ code, descriptionValue, brandCodeIds, contentfulData, on
   return (
     <View>
       <DetailRow label="Value" value={descriptionValue} valueTestID={ids.giftCardValueText} />
-      <OfferDetailsBrands contentfulData={contentfulData} brandCodeIds={brandCodeIds} testId={ids.giftCardBrandsText} />
+      {brandCodeIds?.length !== 0 && (
+        <OfferDetailsBrands
+          contentfulData={contentfulData}
+          brandCodeIds={brandCodeIds}
+          testId={ids.giftCardBrandsText}
+        />
+      )}
       <View fsClass={replayClasses.mask}>
         <DetailRow label="Gift Card Code" value={code} valueTestID={ids.giftCardCodeText} onCopy={onCopyCodePress} />
       </View>
@@ -79,13 +76,15 @@ function OlderDetails({ code, descriptionValue, brandCodeIds, contentfulData, on
   );
 }
 
-/** The card's one brand with the way to its guide, or else all of the programme's. */
-export function QualifyingProductsAndTreatments(props: {
-  brand?: string;
-  contentfulData?: ImportantSafetyInformation;
-}) {
-  const { brand, contentfulData } = props;
+/** The card's brands: from one a way leads to its guide, from more to them all. */
+export function QualifyingProductsAndTreatments({
+  brandCodeIds = WALLET_BRAND_CODE_IDS,
+  areBrandsLoading,
+  contentfulData,
+}: Pick<GiftCardDetailsProps, 'brandCodeIds' | 'areBrandsLoading' | 'contentfulData'>) {
   const { Container } = useElements().theme.Color;
+  const brand = brandCodeIds.length === 1 ? brandCodeIds[0] : undefined;
+  if (brandCodeIds.length === 0) return areBrandsLoading ? null : <LoadFailure subject="this gift card’s brands" />;
   const known = [
     ...(contentfulData?.shortBrandNameCollection?.items ?? []),
     ...(contentfulData?.longBrandNamesCollection?.items ?? []),
@@ -95,7 +94,7 @@ export function QualifyingProductsAndTreatments(props: {
 
   return (
     <View style={styles.brands}>
-      {(brand ? [brand] : ALL_BRANDS).map((codeId) => (
+      {brandCodeIds.map((codeId) => (
         <View key={codeId} style={styles.bulletRow}>
           <BodyMediumRegular>•</BodyMediumRegular>
           <BodyMediumRegular style={[styles.brand, codeId === 'aubrine' && styles.italic]}>

@@ -26,9 +26,9 @@ import { useGiftCardTrays, type SelectedCard } from './useGiftCardTrays';
 /** A hook of its own, so that the cards are not mapped anew when another one is selected. */
 function useGiftCardList() {
   const { giftCards, loading, error, refetchWalletQuery } = useWalletQuery();
-  const { data: brands } = useBrandsAndProducts();
+  const { data: brands, isLoading: areBrandsLoading } = useBrandsAndProducts();
   const overviews = giftCards.map((card, index) => mapPayloadToGiftCardProps(card, brands, index));
-  return { giftCards, overviews, loading, error, refetchWalletQuery };
+  return { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery };
 }
 
 export function GiftCardScreen() {
@@ -36,7 +36,7 @@ export function GiftCardScreen() {
   const navigation = useNavigation<NavigationProp<MyWalletStackParams, 'GiftCardsScreen'>>();
   const { isKestrin } = useConsumerTier();
   const isRedesigned = useFeatureFlags().consumer_giftCardUIFlowEnhancements_mobile.enabled;
-  const { giftCards, overviews, loading, error, refetchWalletQuery } = useGiftCardList();
+  const { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery } = useGiftCardList();
   const { notification, dismiss, copyCode } = useWalletNotification();
   const { openURL } = useLinking();
   const events = useGiftCardsWalletSegmentEvents();
@@ -126,6 +126,7 @@ export function GiftCardScreen() {
               code={overview.code}
               descriptionValue={overview.descriptionValue}
               brandCodeIds={overview.brandCodeIds}
+              areBrandsLoading={areBrandsLoading}
               contentfulData={isiData}
               onCopyCodePress={handleOnCopyCodePress}
             />

@@ -1,11 +1,10 @@
-import { FAILURE_TEXTS } from '@/features/GiftCards/giftCardActions';
 import type { GiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { RemoveTrayContent } from '@/features/GiftCards/older/RemoveTrayContent';
 import { useWelcomeGiftCard } from '@/features/GiftCards/showInWallet';
 import { AddGiftCardCodeDialog } from '@/features/GiftCards/trays/AddGiftCardCodeDialog';
 import { AddGiftCardDialog, ManageGiftCardDialog } from '@/features/GiftCards/trays/menus';
 import { RemoveGCTrayContent } from '@/features/GiftCards/trays/RemoveGCTrayContent';
-import { GiftCardErrorDialog, ShareSuccessDialog } from '@/features/GiftCards/trays/results';
+import { renderGiftCardError, ShareSuccessDialog } from '@/features/GiftCards/trays/results';
 import { SendAsGiftDialog } from '@/features/GiftCards/trays/SendAsGiftDialog';
 import { useOpenTray } from '@/features/GiftCards/trays/useOpenTray';
 import { useGiftCardsWalletSegmentEvents } from '@/features/GiftCards/useGiftCardsWalletSegmentEvents';
@@ -23,8 +22,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
   const welcome = useWelcomeGiftCard('Gift card successfully added to your Wallet');
   const { openURL } = useLinking();
 
-  const showErrorTray = (message: string) =>
-    openTray('error', ({ close }) => <GiftCardErrorDialog message={message} onClose={close} />);
+  const showErrorTray = (message: string) => openTray('error', renderGiftCardError(message));
 
   const showGiftCardCodeTray = () =>
     openTray('addByCode', ({ close, closeThen }) => (
@@ -33,7 +31,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
           close();
           welcome(cardId);
         }}
-        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.add))}
+        onError={(message) => closeThen(() => showErrorTray(message))}
       />
     ));
 
@@ -65,7 +63,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
       <SendAsGiftDialog
         giftCard={overview}
         onClose={close}
-        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.send))}
+        onError={(message) => closeThen(() => showErrorTray(message))}
         onSuccess={(email) => {
           events.trackOfferShared(giftCard, overview);
           closeThen(() => showShareSuccessTray(overview, email));
@@ -85,7 +83,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
         giftCard={card.giftCard}
         dismiss={close}
         onRemove={() => afterRemoval(card)}
-        onError={() => closeThen(() => showErrorTray(FAILURE_TEXTS.remove))}
+        onError={(message) => closeThen(() => showErrorTray(message))}
       />
     ));
   };

@@ -15,7 +15,7 @@ type RemoveGCTrayContentProps = {
   giftCard: { id: string };
   dismiss: () => void;
   onRemove?: () => void;
-  onError: () => void;
+  onError: (message: string) => void;
 };
 
 export function RemoveGCTrayContent({ giftCard, dismiss, onRemove, onError }: RemoveGCTrayContentProps) {
@@ -33,7 +33,7 @@ export function RemoveGCTrayContent({ giftCard, dismiss, onRemove, onError }: Re
       onRemove?.();
     }
     logOutcome('removeGiftCardFromWallet', outcome);
-    if (!outcome.ok) onError();
+    if (!outcome.ok) onError(outcome.text);
   });
 
   const keep = () => {

@@ -16,7 +16,7 @@ import { Dialog } from './Dialog';
 type SendAsGiftDialogProps = {
   giftCard: SummarizedCard & { id: string };
   onClose: () => void;
-  onError: () => void;
+  onError: (message: string) => void;
   onSuccess: (email: string) => void;
 };
 
@@ -38,7 +38,7 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
     const outcome = await send(giftCard.id, email);
     logOutcome('shareGiftCard', outcome);
     if (outcome.ok) onSuccess(email);
-    else onError();
+    else onError(outcome.text);
   });
 
   return (

@@ -21,6 +21,12 @@ export function GiftCardErrorDialog({ message, onClose }: { message: string; onC
   );
 }
 
+/** The same as the content of a tray. */
+export const renderGiftCardError = (message: string) =>
+  function render({ close }: { close: () => void }) {
+    return <GiftCardErrorDialog message={message} onClose={close} />;
+  };
+
 type ShareSuccessDialogProps = {
   type?: 'share' | 'addedFromEmail';
   email?: string;

@@ -29,11 +29,18 @@ import { useProviderButton } from './useProviderButton';
 type Tab = 'active' | 'history';
 
 export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
-  const { cardId, showTermsAndConditions } = useRouteParams('OffersScreen');
+  const params = useRouteParams('OffersScreen');
+  const { cardId, showTermsAndConditions } = params;
   const navigation = useNavigation<NavigationProp<MyWalletStackParams, 'OffersScreen'>>();
   const { isKestrin } = useConsumerTier();
   const isGCRedesignEnabled = useFeatureFlags().consumer_giftCardUIFlowEnhancements_mobile.enabled;
   const [tab, setTab] = useState(initialTab);
+  // Whoever names a card, such as a check-in that has won one, wants it seen. The history has no cards to name.
+  const [seenParams, setSeenParams] = useState(params);
+  if (params !== seenParams) {
+    setSeenParams(params);
+    if (cardId) setTab('active');
+  }
   const { notification, dismiss, copyCode } = useWalletNotification();
   const { offers, loading, error } = useOfferList();
   const goBack = () => navigation.goBack();
@@ -47,7 +54,6 @@ export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
   const offer = selectCard(offers, useDeferredValue(cardId));
   const provider = offer?.provider;
   const expandsTerms = Boolean(showTermsAndConditions) && offer?.id === cardId;
-  if (expandsTerms && tab !== 'active') setTab('active');
 
   const openProvider = delayedFunction(() => {
     if (!provider) return;

@@ -29,9 +29,10 @@ export function FriendlyReferralCodeInput({
   const field = useRef<TextInput>(null);
   const hasError = Boolean(errorMessage) && value.length === CODE_LENGTH;
 
-  // Invitations spell the code "ABC-123", and so it is typed and pasted.
+  // Invitations spell the code "ABC-123", and so it is typed and pasted, often with a blank. A `maxLength` would cut it
+  // before these have gone.
   const change = (text: string) => {
-    if (!isLoading) onChangeText(text.replaceAll('-', '').slice(0, CODE_LENGTH));
+    if (!isLoading) onChangeText(text.replace(/[^a-z\d]/gi, '').slice(0, CODE_LENGTH));
   };
 
   // Android's back button hides the keyboard but leaves the focus, and a field that has it can't ask again.
@@ -69,7 +70,6 @@ export function FriendlyReferralCodeInput({
         autoFocus
         accessibilityLabel="Referral code"
         value={value}
-        maxLength={CODE_LENGTH + 1}
         editable={!isLoading}
         autoCorrect={false}
         autoCapitalize="characters"

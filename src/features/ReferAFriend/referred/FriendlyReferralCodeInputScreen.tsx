@@ -10,7 +10,6 @@ import { useReferringUserCode } from '@/services/attribution/AttributionProvider
 import { logInfo } from '@/services/logging/log';
 import { goBack } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
-import { useTimeout } from '@/shared/hooks/useTimeout';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
@@ -28,7 +27,8 @@ function CodeInputPage() {
   const lookup = useReferralProfileData(SCREEN);
   const { isLoading, referralErrorMessage } = lookup;
   const events = useReferAFriendSegmentEvents();
-  const [, holdCode] = useReferringUserCode();
+  const [heldCode, holdCode] = useReferringUserCode();
+  const knownCode = useRef(heldCode);
   const [code, setCode] = useState('');
   const tags = useFriendTags(SCREEN, code);
   const navigation = useNavigation();
@@ -36,16 +36,28 @@ function CodeInputPage() {
   // Coming back to this screen must not open the next one again.
   const isDone = useRef(false);
 
-  useTimeout(() => setCode(referringUserCode ?? ''), referringUserCode ? PREFILL_DELAY_MS : null);
   useHeaderBack(goBack);
 
-  // Whoever goes back, also by a swipe or Android's button, does without the code. Whoever joins keeps it.
+  const prefill = useEffectEvent((given: string) => {
+    knownCode.current = heldCode;
+    lookup.clearErrorMessage();
+    setCode(given);
+  });
+  useEffect(() => {
+    if (!referringUserCode) return;
+    const timer = setTimeout(() => prefill(referringUserCode), PREFILL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [referringUserCode]);
+
+  // Whoever goes back, also by a swipe or Android's button, does without the code, but not without one that a newer
+  // link has brought and that this page has yet to show. Whoever joins keeps it.
+  const forgetCode = useEffectEvent(() => heldCode === knownCode.current && holdCode(''));
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        if (action.type === 'GO_BACK' || action.type === 'POP') holdCode('');
+        if (action.type === 'GO_BACK' || action.type === 'POP') forgetCode();
       }),
-    [navigation, holdCode],
+    [navigation],
   );
 
   const isComplete = code.length === CODE_LENGTH;
@@ -67,6 +79,7 @@ function CodeInputPage() {
       events.trackReferralCodeCampaignStartedWideScale(codeUsed);
       // The home screen assigns the offer once the friend has joined.
       holdCode(code);
+      knownCode.current = code;
     }
     lookup.navigateToNextReferralScreen(postSignup, codeUsed);
     logInfo('FriendlyCodeInputSuccess', { tags: { ...tags, action: 'FriendlyCodeInputSuccess' } });

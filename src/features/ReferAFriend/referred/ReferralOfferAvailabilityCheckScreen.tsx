@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
@@ -6,32 +6,46 @@ import { ReferralError } from '@/features/ReferAFriend/results/ReferralError';
 import { ReferralLoading } from '@/features/ReferAFriend/results/ReferralLoading';
 import { useIsEligibleForReferralFlow } from '@/features/ReferAFriend/useIsEligibleForReferralFlow';
 import { INVALID_CODE_MESSAGE, useReferralProfileData } from '@/features/ReferAFriend/useReferralProfileData';
+import { useFriendlyCode } from '@/services/attribution/AttributionProvider';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useWhen } from '@/shared/hooks/useWhen';
 
 const NOT_AVAILABLE = 'We’re sorry — this referral offer is no longer available.';
+const NOT_CHECKED = 'We’re sorry — we could not check this referral offer. Please open the link again.';
 
 /** Where a friend's link takes someone who is already logged in. */
 export function ReferralOfferAvailabilityCheckScreen() {
   const navigation = useNavigation();
-  const { referringUserCode } = useRouteParams('ReferralOfferAvailabilityCheckScreen');
-  const { isEligible, loading } = useIsEligibleForReferralFlow();
+  const isFocused = useIsFocused();
+  const params = useRouteParams('ReferralOfferAvailabilityCheckScreen');
+  const { referringUserCode } = params;
+  const [answeredCode] = useFriendlyCode();
+  const { isEligible, hasFailed, loading, refetch } = useIsEligibleForReferralFlow();
   const lookup = useReferralProfileData('ReferralOfferAvailabilityCheckScreen');
   const [spinnerLayout, setSpinnerLayout] = useState<LayoutRectangle>();
 
-  useWhen(referringUserCode, lookup.getReferralProfileData);
+  // Each tap on a link brings new parameters, also to the page that is open.
+  useWhen(params, () => {
+    if (referringUserCode) lookup.getReferralProfileData(referringUserCode);
+    // The hook logs a failure itself.
+    if (hasFailed) refetch().catch(() => {});
+  });
 
-  const friendlyCode = lookup.referralProfileData?.referringUserCodeInfo?.friendlyReferringUserCode;
+  const codeInfo = lookup.getCodeInfo(referringUserCode);
+  const friendlyCode = codeInfo?.friendlyReferringUserCode;
   useEffect(() => {
-    if (loading || !isEligible || !friendlyCode) return;
+    if (!isFocused || loading || !isEligible || !friendlyCode) return;
+    const next = { postSignup: true, referringUserCode: friendlyCode };
+    const isAnswered = friendlyCode === answeredCode;
     navigation.dispatch(
-      StackActions.replace('FriendlyReferralCodeInputScreen', { postSignup: true, referringUserCode: friendlyCode }),
+      StackActions.replace(isAnswered ? 'ReferredOfferAssignmentScreen' : 'FriendlyReferralCodeInputScreen', next),
     );
-  }, [navigation, loading, isEligible, friendlyCode]);
+  }, [navigation, isFocused, loading, isEligible, friendlyCode, answeredCode]);
 
-  const hasNoCode = !referringUserCode || (lookup.referralProfileData && !friendlyCode);
+  const hasNoCode = !referringUserCode || (codeInfo !== undefined && !friendlyCode);
   const codeFailure = hasNoCode ? INVALID_CODE_MESSAGE : lookup.referralErrorMessage;
-  const failure = isEligible ? codeFailure : NOT_AVAILABLE;
+  const eligibilityFailure = hasFailed ? NOT_CHECKED : NOT_AVAILABLE;
+  const failure = isEligible ? codeFailure : eligibilityFailure;
 
   if (loading || !failure) return <ReferralLoading postSignup onSpinnerLayout={setSpinnerLayout} />;
   return <ReferralError friendlyError={failure} loadingSpinnerLayout={spinnerLayout} />;

@@ -5,6 +5,7 @@ import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular, BodySmallRegular, HeadlineExtraSmallMedium } from '@/design/typography/elements';
 import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
+import { useFriendlyCode } from '@/services/attribution/AttributionProvider';
 import { settings } from '@/services/config/settings';
 import { logInfo } from '@/services/logging/log';
 import { canGoBack, goBack, navigate } from '@/services/navigation/navigation';
@@ -27,6 +28,7 @@ const leave = () => (canGoBack() ? goBack() : navigate('GetStartedScreen'));
 export function ReferralProgramDetailsScreen() {
   const { referringUserCode, postSignup = false } = useRouteParams('ReferralProgramDetailsScreen');
   const [, storeConsent] = useAsyncStorage(REFERRAL_OPTION, false);
+  const [, setAnsweredCode] = useFriendlyCode();
   const events = useReferAFriendSegmentEvents();
   const { showBottomTray } = useBottomTray();
   const color = useElements().theme.Color.Text.Neutral.Support;
@@ -37,8 +39,9 @@ export function ReferralProgramDetailsScreen() {
     logInfo('ReferralProgramDetailsScreen', {
       tags: { component: 'ReferAFriendScreen', action: `ReferralProgramDetails${label}`, label },
     });
-    if (postSignup) navigate('ReferredOfferAssignmentScreen', { referringUserCode, postSignup });
-    else navigate('RegisterPhoneNumberScreen');
+    if (postSignup) return navigate('ReferredOfferAssignmentScreen', { referringUserCode, postSignup });
+    setAnsweredCode(referringUserCode ?? '');
+    navigate('RegisterPhoneNumberScreen');
   };
 
   const accept = () => {

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StrictMode } from 'react';
 
+import { onBackButton } from '@/platform/backButton';
 import { monitoring } from '@/platform/monitoring';
-import { goBack } from '@/services/navigation/navigation';
+import { TRY_AGAIN_LATER } from '@/services/graphql/answers';
+import { goBack, navigate } from '@/services/navigation/navigation';
 import { REFERRAL_OVER_LIMIT } from '@/services/storedValues/keys';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
 import { backEnd } from '@/testing/localBackEnd';
@@ -13,6 +15,8 @@ import { FriendlyReferralCodeInputScreen } from './FriendlyReferralCodeInputScre
 import { ReferralLimitWarningScreen } from './ReferralLimitWarningScreen';
 import { ReferralOfferAvailabilityCheckScreen } from './ReferralOfferAvailabilityCheckScreen';
 import { ReferredOfferAssignmentScreen } from './ReferredOfferAssignmentScreen';
+
+jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
 
 const logged = (message: string) =>
   jest.mocked(monitoring.log).mock.calls.flatMap(([level, text]) => (text === `"${message}"` ? level : []));
@@ -28,12 +32,30 @@ describe('a link that an eligible member follows', () => {
     ['no code', undefined, undefined, 'This Referral Code is invalid.'],
     ['a refusal with words for the member', 'ABC123', friendly, 'Try tomorrow.'],
     ['an empty answer', 'ABC123', { data: null }, 'An internal server error has occurred'],
-    ['a broken connection', 'ABC123', { drop: true }, 'Network request failed'],
+    ['a broken connection', 'ABC123', { drop: true }, TRY_AGAIN_LATER],
   ])('with %s ends in a message', async (_, referringUserCode, answer, message) => {
     if (answer) backEnd.steer('graphql', 'ReferringUserCodeInfo', answer);
     await renderInApp(<ReferralOfferAvailabilityCheckScreen />, { as: 'eve', params: { referringUserCode } });
     expect(await screen.findByText(message)).toBeTruthy();
   });
+});
+
+test('a link whose offer could not be checked says so, and is checked again when it is tapped again', async () => {
+  backEnd.steer('graphql', 'GetIsEligibleForReferralQuery', { status: 500 });
+  const params = { referringUserCode: 'ABC123' };
+  const route = 'ReferralOfferAvailabilityCheckScreen';
+  await renderInApp(<ReferralOfferAvailabilityCheckScreen />, { as: 'eve', route, params });
+  await screen.findByText(/we could not check this referral offer/);
+  act(() => navigate(route, params));
+  await expectRoute('FriendlyReferralCodeInputScreen');
+});
+
+test('a code is taken as invitations spell it, with what was copied around it', async () => {
+  await renderInApp(<FriendlyReferralCodeInputScreen />, { as: 'visitor' });
+  const field = screen.getByLabelText('Referral code');
+  expect(field).not.toHaveProp('maxLength');
+  fireEvent.changeText(field, ' abc-123');
+  expect(field).toHaveProp('value', 'ABC123');
 });
 
 test('a second try that succeeds is not reported as invalid, and coming back opens nothing', async () => {
@@ -97,9 +119,18 @@ describe('the assignment', () => {
   });
   const GENERAL = 'There was an error assigning your promotion.';
 
-  test('is asked for once', async () => {
+  test('is asked for once, and no way leads back to the question', async () => {
+    const pressBackButton = () => act(() => jest.mocked(onBackButton).mock.lastCall![0]());
+    backEnd.steer('graphql', 'ReferralCreate', { hold: true });
     await assign();
+    await waitFor(() => expect(backEnd.log('graphql', 'ReferralCreate')).toHaveLength(1));
+    pressBackButton();
+    expect(currentRoute()?.name).toBe('UnderTest');
+
+    backEnd.release();
     await screen.findByText(/Congrats! You've got \$50/);
+    pressBackButton();
+    expect(currentRoute()?.name).toBe('AppTabsNavigator');
     expect(backEnd.log('graphql', 'ReferralCreate')).toHaveLength(1);
   });
 
@@ -113,17 +144,17 @@ describe('the assignment', () => {
   });
 
   test.each([
-    ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', 2],
-    ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', 2],
-    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', 1],
-    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', 1],
-  ])('tells of %s', async (_, answer, message, record, level, eligibilityRequests) => {
+    ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', true],
+    ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', true],
+    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', false],
+    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', false],
+  ])('tells of %s', async (_, answer, message, record, level, renewsEligibility) => {
     backEnd.steer('graphql', 'ReferralCreate', answer);
     await assign();
     await screen.findByText(message);
     await waitFor(() => expect(logged(record)).toEqual([level]));
     await waitFor(() =>
-      expect(backEnd.log('graphql', 'GetIsEligibleForReferralQuery')).toHaveLength(eligibilityRequests),
+      expect(backEnd.log('graphql', 'GetIsEligibleForReferralQuery').length > 1).toBe(renewsEligibility),
     );
   });
 });

@@ -8,11 +8,11 @@ import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineExtraSmallMedium, HeadlineMediumPrimaryMedium } from '@/design/typography/elements';
 import { Typography } from '@/design/typography/presets';
 import { backToProgramPage } from '@/features/ReferAFriend/backToProgramPage';
+import { continueToVesk } from '@/features/ReferAFriend/continueToVesk';
 import { useReferAFriendSegmentEvents } from '@/features/ReferAFriend/useReferAFriendSegmentEvents';
 import { VESK_SUPPORT } from '@/services/config/links';
 import { openPhoneCall } from '@/services/linking/openUrl';
 import { logError, toJson } from '@/services/logging/log';
-import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
@@ -52,7 +52,7 @@ export function ReferralError({ loadingSpinnerLayout, friendlyError, alternateEr
           variant="alternate"
           skipTitleCasing
           title={alternateError ? 'OK' : 'Continue to Vesk'}
-          onPress={alternateError ? backToProgramPage : () => navigateDeprecated('AppTabsNavigator')}
+          onPress={alternateError ? backToProgramPage : continueToVesk}
         />
       </View>
     </>

@@ -23,6 +23,14 @@ const flip = async () => {
 };
 const press = (title: RegExp) => async () => fireEvent.press(await screen.findByText(title));
 
+test('a privacy choice that the API does not know goes back, with a word', async () => {
+  backEnd.steer('graphql', 'privacypreferencesQuery', { data: { consumerConsentPrivacySettings: [] } });
+  await renderInApp(<PrivacyPreferencesScreen />);
+  await flip();
+  await screen.findByText(/^There was an error saving your preferences/);
+  expect(screen.getAllByRole('switch', { includeHiddenElements: true })[0]).toHaveProp('value', false);
+});
+
 test.each([
   ['smsPreferencesQuery', SMSPreferencesScreen, undefined, 'SMS Preferences Query', 'consumerChoicesResponseMutation'],
   ['UpdateSmsPreferences', SMSPreferencesScreen, flip, 'SMS Preferences Mutation', 'toggleSettingMutation'],

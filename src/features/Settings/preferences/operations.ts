@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { readAnswer } from '@/services/graphql/answers';
+import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { graphql } from '@/services/graphql/programme';
 import { logInfo } from '@/services/logging/log';
 
@@ -168,7 +168,8 @@ export async function unsubscribeFromAllEmails(client: ApolloClient, input: Choo
 }
 
 export async function updatePrivacySetting(client: ApolloClient, input: Choice) {
-  if (!input.id) return;
+  // The API has no such preference, so there is nothing that could be saved.
+  if (!input.id) throw new VeskGeneralError();
   const { data } = await client.mutate({
     mutation: PRIVACY_SETTINGS_MUTATION,
     variables: { input },

@@ -131,6 +131,7 @@ export function useTreatmentHistoryQuery() {
   const history = usePagedQuery(query, {
     variablesFor: (first) => (samples.enabled ? { first, includeSamples: false } : { first }),
     read: (answer) => ({ rows: connectionOf(answer)?.activities, total: connectionOf(answer)?.totalCount }),
+    keepsRows: true,
   });
 
   useLogError(history.error, {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { monitoring } from '@/services/logging/monitoring';
 import { backEnd } from '@/testing/localBackEnd';
@@ -70,6 +70,16 @@ test('pages that hold only samples are passed unasked', async () => {
 
   expect(await screen.findByText('Points adjusted')).toBeOnTheScreen();
   expect(backEnd.bodies('graphql', QUERY)).toMatchObject([5, 10, 15].map((limit) => ({ variables: { limit } })));
+});
+
+test('the rows stay when "Load More" brings none', async () => {
+  await renderInApp(<PointActivitiesList />);
+  const button = await screen.findByText('Load More');
+  backEnd.steer('graphql', QUERY, { data: { viewer: null } });
+  fireEvent.press(button);
+  await waitFor(() => expect(screen.queryByText('Load More')).toBeNull());
+  await waitFor(() => expect(backEnd.log('graphql', QUERY)).toHaveLength(2));
+  expect(rows()).toHaveLength(5);
 });
 
 test('a failed "Load More" replaces the rows, and is logged once', async () => {

@@ -166,6 +166,7 @@ export function usePointActivitiesQuery() {
     variablesFor: (limit) => ({ limit }),
     read: readPage,
     isShown: (activity) => !(samples.enabled && isSampleOnly(activity)),
+    keepsRows: true,
   });
 
   useLogError(activities.error, {

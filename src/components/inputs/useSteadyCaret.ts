@@ -1,0 +1,25 @@
+import { useLayoutEffect, useReducer, useRef, type RefObject } from 'react';
+import type { TextInput } from 'react-native';
+
+import { caret } from '@/platform/caret';
+
+/**
+ * Holds the caret of a field whose text is laid out anew while it is typed. That sends it to the end, and whoever mends
+ * a character in the middle would go on typing there. To be called with each change, before the new text is set.
+ */
+export function useSteadyCaret(field: RefObject<TextInput | null>) {
+  const charactersBehind = useRef<number>(undefined);
+  // A character that is refused leaves the text as it was, and moves the caret all the same.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
+  useLayoutEffect(() => {
+    if (charactersBehind.current === undefined) return;
+    caret.placeFromEnd(field.current, charactersBehind.current);
+    charactersBehind.current = undefined;
+  });
+
+  return () => {
+    charactersBehind.current = caret.readFromEnd(field.current);
+    redraw();
+  };
+}
