@@ -365,9 +365,13 @@ it('lets a member in whose app was started without a connection, once there is o
   expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
 
   provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
-  await act(async () => void window.dispatchEvent(new Event('online')));
+  // Whoever comes back from the settings often brings the connection along.
+  await act(async () => {
+    comeBack();
+    window.dispatchEvent(new Event('online'));
+  });
   await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
-  expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
+  expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
 });
 
 it('renews also a token that ran out while there was no connection', async () => {

@@ -272,7 +272,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (!isWaiting()) return;
     const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
     if (!isAuthenticated || !accessToken || !isWaiting()) return;
-    if ((await session.accept(accessToken)) !== 'accepted') return;
+    // The app's return and that of the connection often come together, and each asks.
+    if ((await session.accept(accessToken)) !== 'accepted' || !isWaiting()) return;
     actor.send({ type: 'LOGGED_IN' });
     reset('AppTabsNavigator');
   }
