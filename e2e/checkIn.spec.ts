@@ -143,6 +143,31 @@ test('a check-in that the server refuses for its login waits for a new one', asy
   await expect(page.getByText(WIN)).toBeVisible();
 });
 
+for (const [treatment, count] of [
+  ['on', 4],
+  ['off', 1],
+] as const) {
+  test(`a failure under open terms waits for them (flag ${treatment})`, async ({ page, control, member }) => {
+    await control.changeState({
+      flags: { vantro_migration_mobile: { treatment } },
+      members: { [member.id]: { privacyTermsAcceptedAt: null } },
+    });
+    await control.steer('graphql', MUTATION, { hold: true });
+    await checkInAt(page, '1999999999');
+    const accept = button(page, 'Accept');
+    await expect(accept).toBeVisible();
+    await control.release();
+    await expect.poll(() => requests(control)).toBe(count);
+    await expect(accept).toBeVisible();
+
+    await accept.click();
+    await expect(button(page, 'Scan Again')).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home', selected: true, includeHidden: true })).toHaveCount(1);
+    await expect(page.getByText('Checking for offers...')).toHaveCount(0);
+    expect(await requests(control)).toBe(count);
+  });
+}
+
 test.describe('the older check-in', () => {
   test.beforeEach(({ control }) => control.changeState({ flags: { vantro_migration_mobile: { treatment: 'off' } } }));
 

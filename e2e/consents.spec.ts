@@ -28,9 +28,14 @@ test('a member gives both consents, one after the other, and is never asked agai
   await acceptButton(page).dblclick();
   await expect(hipaaLead(page)).toBeVisible();
   expect(await control.log('graphql', 'acceptPrivacy')).toHaveLength(1);
+  // Until the gate hears of it, it must not take the closed terms for unanswered ones.
+  await control.steer('graphql', 'ViewerProfile', { hold: true });
   await acceptButton(page).click();
   await expect(hipaaLead(page)).toBeHidden();
   await expect(homeTab(page)).toBeVisible();
+  await page.clock.runFor(2_000);
+  await expect(hipaaLead(page)).toBeHidden();
+  await control.release();
 
   const { hipaaAcceptedAt, privacyTermsAcceptedAt } = (await control.state()).members[member.id];
   expect([hipaaAcceptedAt, privacyTermsAcceptedAt]).toEqual([expect.any(String), expect.any(String)]);

@@ -63,24 +63,44 @@ test.describe('consents', () => {
     await expect(buttonWith(page, 'Limit the Use of My Sensitive Data')).toBeDisabled();
   });
 
-  test('a refused flip goes back, and leaves alone one that is still on its way', async ({ page, control }) => {
-    const __typename = 'ConsumerConsentCommunicationPreferencesUpdateUnsubscribeFromAllFailure';
-    await control.steer('graphql', 'UnsubscribeFromAllEmails', {
-      data: {
-        consumerConsentCommunicationPreferencesUpdateUnsubscribeFromAll: {
-          __typename,
-          error: { friendlyMessage: 'No' },
-        },
-      },
-    });
+  test('a refused change goes back, and leaves alone one that is still on its way', async ({ page, control }) => {
+    const refuse = (operation: string, field: string, __typename: string) =>
+      control.steer('graphql', operation, { data: { [field]: { __typename, error: { friendlyMessage: 'No' } } } });
+    const checked = page.getByRole('switch', { checked: true, includeHidden: true });
     await openRoute(page, 'EmailPreferencesScreen');
-    const release = await holdBack(page, 'UpdateEmailPreferences');
+    await control.steer('graphql', 'UpdateEmailPreferences', { hold: true });
     await toggle(page, 'Surveys').check();
-    await buttonWith(page, 'Unsubscribe from All').click();
-
+    const update = 'consumerConsentCommunicationPreferencesUpdate';
+    await refuse('UpdateEmailPreferences', update, 'ConsumerConsentCommunicationPreferencesUpdateFailure');
+    await toggle(page, 'News from your practices').uncheck();
     await expect(page.getByText(NOT_SAVED)).toBeVisible();
-    await expect(page.getByRole('switch', { checked: true, includeHidden: true })).toHaveCount(4);
-    release();
+    await expect(checked).toHaveCount(4);
+    await page.getByTestId('email-preferences-sheet-button').click();
+    await expect(page.getByText(NOT_SAVED)).toBeHidden();
+
+    const all = `${update}UnsubscribeFromAll`;
+    await refuse(
+      'UnsubscribeFromAllEmails',
+      all,
+      'ConsumerConsentCommunicationPreferencesUpdateUnsubscribeFromAllFailure',
+    );
+    await buttonWith(page, 'Unsubscribe from All').click();
+    await expect(checked).toHaveCount(0);
+    await control.release();
+    await expect(page.getByText(NOT_SAVED)).toBeVisible();
+    await expect(checked).toHaveCount(4);
+  });
+
+  test('of two changes of one switch, the last is saved last', async ({ page, control }) => {
+    await openRoute(page, 'EmailPreferencesScreen');
+    await control.steer('graphql', 'UpdateEmailPreferences', { hold: true });
+    await toggle(page, 'Surveys').check();
+    await toggle(page, 'Surveys').uncheck();
+    await expect.poll(() => inputsOf(control, 'UpdateEmailPreferences')).toMatchObject([{ optIn: true }]);
+    await control.release();
+    const choices = [{ optIn: true }, { optIn: false }];
+    await expect.poll(() => inputsOf(control, 'UpdateEmailPreferences')).toMatchObject(choices);
+    await expect(toggle(page, 'Surveys')).not.toBeChecked();
   });
 
   test('a privacy choice that the API refuses without a word does not show as saved', async ({ page, control }) => {
@@ -136,6 +156,20 @@ test.describe('personal info', () => {
         { ...form, birthday: { month: 'APR', day: 16 } },
         { ...form, birthday: { month: 'APR', day: 30 } },
       ]);
+  });
+
+  test('an answer from before a new name does not bring the old one back', async ({ page, control }) => {
+    await control.steer('graphql', 'homeScreenViewerQuery', { hold: true });
+    await openRoute(page, 'PersonalInfoScreen');
+    await enter(page, 'First Name', 'Jo');
+    await expect(page.getByText('Your profile information was updated.')).toBeVisible();
+    await control.release();
+    const answered = { answer: { status: 200 } };
+    await expect.poll(() => control.log('graphql', 'homeScreenViewerQuery')).toMatchObject([answered, answered]);
+    await enter(page, 'Zip Code', '10013');
+    await expect.poll(() => saves(control)).toMatchObject([{ firstName: 'Jo' }, { firstName: 'Jo', zipCode: '10013' }]);
+    await buttonWith(page, 'Back').click();
+    await expect(page.getByText(/^Good .*, Jo$/)).toBeVisible();
   });
 
   test('a choice during a save is saved after it, and a refetch wipes no typing', async ({ page, control }) => {
@@ -292,6 +326,34 @@ test('a change of password tells each refusal, and ends on the settings', async 
   await expect(buttonWith(page, 'Email Preferences')).toBeVisible();
   expect((await control.state()).members[member.id].password).toBe(NEW_PASSWORD);
   await expectNoTraceOf(page, control, [PASSWORD, NEW_PASSWORD, 'Mistyped1']);
+});
+
+test('what was being saved at a logout is saved, and the next member hears nothing of it', async ({
+  page,
+  control,
+}) => {
+  await openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
+  await openRoute(page, 'ChangePasswordScreen');
+  await page.getByPlaceholder('Current Password').fill(PASSWORD);
+  await page.getByPlaceholder('New Password').fill(NEW_PASSWORD);
+  await control.steer('graphql', 'userUpdatePassword', { hold: true });
+  await buttonWith(page, 'Continue').click();
+  await expect.poll(() => control.log('graphql', 'userUpdatePassword')).toHaveLength(1);
+  await buttonWith(page, 'Back').click();
+  await buttonWith(page, 'Sign out').click();
+  await buttonWith(page, 'Log In').click();
+  const answered = answerTo(page, 'userUpdatePassword');
+  await control.release();
+  await answered;
+
+  await page.getByPlaceholder('Mobile Phone Number').fill('2125550144');
+  await page.getByPlaceholder('Password').fill(PASSWORD);
+  await page.getByTestId('login-password-button').click();
+  await expect(homeTab(page)).toBeVisible();
+  await expect(page.getByText('Your password has been updated.')).toHaveCount(0);
+  await leaveApp(page);
+  await expect.poll(() => control.log('events', 'Login Succeeded')).toHaveLength(1);
+  expect(await control.log('events', 'Password Updated')).toEqual([]);
 });
 
 test.describe('with a fingerprint', () => {

@@ -1,15 +1,19 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState, type ReactNode } from 'react';
 
+import { isConsentOpen, readRootState } from '@/app/links/rootNavigator';
 import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { logError } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
+import { useInterval } from '@/shared/hooks/useInterval';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
 const FIRST_DELAY_MS = 2500;
 const NEXT_DELAY_MS = 500;
+
+const isAmongTabs = () => Boolean(readRootState()?.routes.some(({ name }) => name === 'AppTabsNavigator'));
 
 /** Opens the consent screens for a member who has not accepted the current terms. */
 export function PolicyProvider({ children }: { children: ReactNode }) {
@@ -24,9 +28,9 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
     (consents?.privacyTermsAcceptedAt === null && 'PrivacyConsentScreen') ||
     (consents?.hipaaAcceptedAt === null && 'HIPAAConsentScreen');
 
-  /** The answer that the gate has acted on since the login; only another one counts anew. */
-  const [handled, setHandled] = useState<typeof consents>();
-  if (!isLoggedIn && handled) setHandled(undefined);
+  /** The answer that the gate has acted on since the login; null once its screen has closed without the consent. */
+  const [handled, setHandled] = useState<typeof consents | null>();
+  if (!isLoggedIn && handled !== undefined) setHandled(undefined);
 
   useEffect(() => {
     if (isActive && error) logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
@@ -34,11 +38,19 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
 
   const openMissing = () => {
     setHandled(consents);
+    if (isConsentOpen()) return;
     if (missing === 'PrivacyConsentScreen') navigate(missing, { hipaaAcceptedAt: consents?.hipaaAcceptedAt });
     else if (missing) navigate(missing);
   };
-  const isPending = isActive && Boolean(missing) && consents !== handled;
-  useTimeout(openMissing, isPending ? (handled ? NEXT_DELAY_MS : FIRST_DELAY_MS) : null);
+  const isMissing = isActive && Boolean(missing);
+  const isPending = isMissing && consents !== handled;
+  useTimeout(openMissing, isPending ? (handled === undefined ? FIRST_DELAY_MS : NEXT_DELAY_MS) : null);
+
+  // Each way back to the tabs closes what lies above them, also terms that wait for an answer.
+  const noticeClosing = () => {
+    if (isAmongTabs() && !isConsentOpen()) setHandled(null);
+  };
+  useInterval(noticeClosing, isMissing && !isPending ? NEXT_DELAY_MS : null);
 
   return children;
 }

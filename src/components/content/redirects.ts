@@ -1,5 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import type { Destination, RouteParams } from '@/services/navigation/routeParams';
@@ -60,20 +60,18 @@ export function useRedirectingScreen() {
   };
 }
 
-/** Leaves a page that has moved, once for each `key`; none while it is missing. */
+/** Leaves a page that has moved, once for each `key` and only under the member's eyes; none while it is missing. */
 export function useLeaveMovedPage(key: string | undefined, leave: () => void) {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const leaveNow = useEffectEvent(leave);
+  const leftFor = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!key) return;
-    leaveNow();
+    if (!key || !isFocused) return;
     // This page stays below the one that it led to, with nothing to show to a member who comes back.
-    let hasLeft = false;
-    const listeners = [
-      navigation.addListener('blur', () => void (hasLeft = true)),
-      navigation.addListener('focus', () => void (hasLeft && navigation.goBack())),
-    ];
-    return () => listeners.forEach((remove) => remove());
-  }, [key, navigation]);
+    if (leftFor.current === key) return navigation.goBack();
+    leftFor.current = key;
+    leaveNow();
+  }, [key, isFocused, navigation]);
 }

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { ToastContext } from '@/components/toast/ToastProvider';
@@ -8,17 +8,10 @@ import { navigateDeprecated } from '@/services/navigation/navigation';
 
 import { useContentfulRedirect } from './useContentfulRedirect';
 
-let mockListeners: [event: string, listener: () => void][] = [];
-const mockNavigation = {
-  navigate: jest.fn(),
-  goBack: jest.fn(),
-  addListener: (...given: (typeof mockListeners)[0]) => {
-    mockListeners.push(given);
-    return () => (mockListeners = mockListeners.filter((one) => one !== given));
-  },
-};
-const emit = (event: string) => act(() => mockListeners.forEach(([name, listener]) => name === event && listener()));
+let mockIsSeen = true;
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => mockIsSeen,
   useNavigation: () => mockNavigation,
   useRoute: () => ({ name: 'TreatmentGuideScreen' }),
 }));
@@ -35,8 +28,16 @@ function openPage(to: string, notification?: string) {
   jest.clearAllMocks();
   const items = [{ slug: 'old', to, notification }];
   jest.mocked(useContentfulRoutes).mockReturnValue({ data: { routeCollection: { items } }, loading: false } as never);
-  return renderHook(() => useContentfulRedirect('old'), { wrapper }).result.current;
+  const { result, rerender } = renderHook(() => useContentfulRedirect('old'), { wrapper });
+  return {
+    isHeldBack: result.current,
+    see(isSeen: boolean) {
+      mockIsSeen = isSeen;
+      rerender({});
+    },
+  };
 }
+beforeEach(() => void (mockIsSeen = true));
 
 test.each([
   ['/articles', 'DiscoverScreen', undefined],
@@ -45,18 +46,22 @@ test.each([
   // The article of the same name is another page.
   ['/article/old', 'ArticleScreen', { slug: 'old' }],
 ])('a page that has moved to %s leads there', (to, name, params) => {
-  expect(openPage(to, 'It has moved.')).toBe(true);
+  expect(openPage(to, 'It has moved.').isHeldBack).toBe(true);
   expect(mockNavigation.navigate.mock.calls).toEqual([[name, params]]);
   expect(showToast).toHaveBeenCalledWith({ text: 'It has moved.', variant: 'success' });
 });
 
-test('a member who comes back to a page that has moved goes on to the page before it', () => {
-  openPage('/discover');
-  emit('focus');
+test('a page that has moved leads on once it is seen, and a member who comes back goes on to the page before it', () => {
+  mockIsSeen = false;
+  const { see } = openPage('/discover');
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  see(true);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+  see(false);
   expect(mockNavigation.goBack).not.toHaveBeenCalled();
-  emit('blur');
-  emit('focus');
+  see(true);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a tab is shown again', () => {
@@ -72,6 +77,6 @@ test('a page of the web site opens outside', () => {
 });
 
 test.each(['', '/treatment-guide/old'])('a page that has moved to %j stays', (to) => {
-  expect(openPage(to)).toBe(false);
+  expect(openPage(to).isHeldBack).toBe(false);
   expect(mockNavigation.navigate).not.toHaveBeenCalled();
 });

@@ -212,7 +212,8 @@ it('keeps a member out who logs out while a password is checked, and lets the ne
   await act(() => auth.current.signIn(MEMBER));
   await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
   await answer(FIRST);
-  expect(await check.outcome).toEqual([]);
+  // What follows the check is none of the next member's business.
+  expect(await Promise.race([check.outcome, 'unanswered'])).toBe('unanswered');
   expect(auth.current.getAccessToken()).toBe(SECOND);
 });
 

@@ -15,7 +15,7 @@ import { secureStorage } from '@/services/auth/credentials';
 import { oktaService } from '@/services/auth/oktaService';
 import { createSession } from '@/services/auth/session';
 import { isTokenCurrent } from '@/services/auth/tokens';
-import { beginSession } from '@/services/auth/whileSessionLasts';
+import { beginSession, whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useSlowConnectionHandler } from '@/services/connectivity/useSlowConnectionHandler';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
@@ -214,7 +214,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   async function authorizeCredentials(credentials: Credentials) {
     try {
       const keep = () => keepCredentials(credentials, { checksOwner: false });
-      await requestLogin('oktaSignIn', identity.signIn, credentials, keep);
+      await whileSessionLasts(requestLogin('oktaSignIn', identity.signIn, credentials, keep));
       return true;
     } catch (error) {
       logError(error, tagsFor('signIn'));

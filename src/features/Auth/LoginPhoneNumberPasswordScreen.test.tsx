@@ -6,7 +6,10 @@ import { loginError } from '@/shared/forms/loginErrors';
 
 import { LoginPhoneNumberPasswordScreen } from './LoginPhoneNumberPasswordScreen';
 
-jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn(() => ({})) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => true }),
+  useRoute: jest.fn(() => ({})),
+}));
 jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 
 const signIn = jest.fn();

@@ -71,6 +71,23 @@ test('a win stands, and is not repeated, when the wallet cannot be fetched', asy
   expect(backEnd.log('graphql', MUTATION)).toHaveLength(1);
 });
 
+test.each(['on', 'off'])('a win whose answer was lost comes into the wallet (flag %s)', async (treatment) => {
+  backEnd.state.flags.vantro_migration_mobile!.treatment = treatment;
+  const answer = jest.mocked(fetch).getMockImplementation()!;
+  jest.mocked(fetch).mockImplementation(async (address, request) => {
+    const response = await answer(address, request);
+    const isFirst =
+      String(request?.body).includes(`mutation ${MUTATION}`) && backEnd.log('graphql', MUTATION).length === 1;
+    if (isFirst) throw new TypeError('The connection broke');
+    return response;
+  });
+  await checkIn();
+  await screen.findByTestId('check-in-offer-title-value');
+  const lastOf = (name: string) => backEnd.log('graphql').findLastIndex((entry) => entry.name === name);
+  await waitFor(() => expect(lastOf('walletProfileQuery')).toBeGreaterThan(lastOf(MUTATION)));
+  expect(backEnd.log('graphql', MUTATION)).toHaveLength(2);
+});
+
 describe('a check-in that fails four times', () => {
   const RETRIES = Array(3).fill('retryOnCheckInFailure');
   const TIMED_OUT = { error_code: 'Time out', error_reason: 'backend took more than 60 secs' };

@@ -4,6 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { CHERRY_APPLICATION_TYPE, type FinancingApplication } from '@/features/Financing/records';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { noteChange } from '@/services/graphql/freshnessLink';
 import { graphql } from '@/services/graphql/programme';
 import { logInfo, logWarn } from '@/services/logging/log';
 
@@ -12,6 +13,8 @@ import { failureTags } from './failureTags';
 export const DEVICE_EVENTS_FINANCING = { cherryApplicationUpdated: 'cherryApplicationUpdated' } as const;
 
 export function announceApplicationUpdate() {
+  // Cherry's pages have made the change, and no mutation tells of it.
+  noteChange();
   DeviceEventEmitter.emit(DEVICE_EVENTS_FINANCING.cherryApplicationUpdated);
 }
 

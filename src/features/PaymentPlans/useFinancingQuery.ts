@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
 import { graphql } from '@/services/graphql/programme';
-import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 
 import { DEVICE_EVENTS_FINANCING, PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from './financingUpdates';
@@ -65,7 +64,10 @@ export function useFinancingQuery() {
   useEffect(() => {
     const subscription = DeviceEventEmitter.addListener(DEVICE_EVENTS_FINANCING.cherryApplicationUpdated, () => {
       // A failure arrives as the query's `error`.
-      refetchAfterChange(observable).catch(() => {});
+      observable
+        .refetch()
+        .retain()
+        .catch(() => {});
     });
     return () => subscription.remove();
   }, [observable]);

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { monitoring } from '@/platform/monitoring';
 import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
+import { beginSession } from '@/services/auth/whileSessionLasts';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 
 import { ConnectivityProvider, useConnectivity, useConnectivityTrouble } from './ConnectivityProvider';
@@ -92,6 +93,18 @@ describe('a call that the API client does not watch', () => {
     await act(() => jest.advanceTimersByTimeAsync(10000));
     expect(await answer).toBeUndefined();
     expect(monitor.current).toMatchObject({ hasTrouble: true, hasFailedQueries: false });
+    jest.useRealTimers();
+  });
+
+  it('is no trouble when a login has ended what it waited for', async () => {
+    jest.useFakeTimers();
+    const monitor = start();
+    signIn.mockReturnValueOnce(new Promise(() => {}));
+    const answer = monitor.current.slowConnectionWrapper('userRegistration', signIn, 'ann', 'Secret1');
+    beginSession();
+    await act(() => jest.advanceTimersByTimeAsync(10000));
+    expect(await answer).toBeUndefined();
+    expect(monitor.current.hasTrouble).toBe(false);
     jest.useRealTimers();
   });
 

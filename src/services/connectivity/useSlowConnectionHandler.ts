@@ -1,3 +1,4 @@
+import { whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import { logError } from '@/services/logging/log';
 
 import { useConnectivity } from './ConnectivityProvider';
@@ -28,19 +29,16 @@ export function useSlowConnectionHandler() {
       handleOperationFailed(operationName, 'mutation', error);
       return undefined;
     }
-    try {
-      return await withTimeout(operation(...args));
-    } catch (error) {
-      if (isNetworkError(error)) {
-        handleOperationFailed(operationName, 'mutation', error);
-      } else {
-        // Never the arguments: they can hold a password.
-        logError(`${operationName} failed: ${error instanceof Error ? error.message : error}`, {
-          tags: { component: 'useSlowConnectionHandler', action: operationName },
-        });
-      }
-      return undefined;
-    }
+    const work = withTimeout(operation(...args));
+    // What a login has ended gets no answer, which says nothing about the connection.
+    whileSessionLasts(work).catch((error) => {
+      if (isNetworkError(error)) return handleOperationFailed(operationName, 'mutation', error);
+      // Never the arguments: they can hold a password.
+      logError(`${operationName} failed: ${error instanceof Error ? error.message : error}`, {
+        tags: { component: 'useSlowConnectionHandler', action: operationName },
+      });
+    });
+    return work.catch(() => undefined);
   }
 
   return { slowConnectionWrapper };

@@ -9,8 +9,7 @@ export function useRefetchedQuery<Data>(
   document: TypedDocumentNode<Data, Record<string, never>>,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
 ) {
-  // A refetch must not join a request that left before the mutation.
-  const { loading, error } = useQuery(document, { fetchPolicy, context: { queryDeduplication: false } });
+  const { loading, error } = useQuery(document, { fetchPolicy });
   const { data } = useQuery(document, { fetchPolicy: 'cache-only' });
   return { data, loading, error };
 }

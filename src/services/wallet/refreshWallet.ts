@@ -5,10 +5,6 @@ import { WALLET_2_PROFILE_QUERY, WALLET_PROFILE_QUERY } from './documents';
 /** Only the second holds the list that the offers' cards are drawn from. */
 const WHOLE_WALLET = [WALLET_PROFILE_QUERY, WALLET_2_PROFILE_QUERY];
 
-/** Fetches the wallet again after a change. Never fails, and joins no request that left before the change. */
+/** Fetches the wallet again after a change. Never fails. */
 export const refreshWallet = (client: ApolloClient, documents: DocumentNode[] = WHOLE_WALLET) =>
-  Promise.allSettled(
-    documents.map((query) =>
-      client.query({ query, fetchPolicy: 'network-only', context: { queryDeduplication: false } }),
-    ),
-  );
+  Promise.allSettled(documents.map((query) => client.query({ query, fetchPolicy: 'network-only' })));

@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 
-import { refetchAfterChange } from '@/services/graphql/refetchAfterChange';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
@@ -23,7 +22,8 @@ export function useWalletQuery() {
     data,
     error,
     loading,
-    refetchWalletQuery: () => refetchAfterChange(observable),
+    /** Also for the screens below, when the one that asks closes before the answer. */
+    refetchWalletQuery: () => observable.refetch().retain(),
     profile,
     points: profile?.loyalty?.points ?? undefined,
     promotions: profile?.loyalty?.promotionsConnection?.nodes ?? [],

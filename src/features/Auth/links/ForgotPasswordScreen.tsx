@@ -4,9 +4,10 @@ import { Keyboard } from 'react-native';
 import { SingleTextInputScreenLayout } from '@/components/forms/SingleTextInputScreenLayout';
 import { useToast } from '@/components/toast/ToastProvider';
 import { UsernameInput } from '@/features/Auth/recovery/UsernameInput';
-import { useNavigateFromHere } from '@/features/Auth/useNavigateFromHere';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { logError } from '@/services/logging/log';
+import { navigate } from '@/services/navigation/navigation';
+import { useFromHere } from '@/services/navigation/useFromHere';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { stripNonDigits } from '@/shared/format/contact';
 import { createForgotPasswordFormMachine } from '@/shared/forms/accountForms';
@@ -20,7 +21,7 @@ export function ForgotPasswordScreen() {
   const { phoneNumber } = useRouteParams('ForgotPasswordScreen');
   const { webUrl } = useConfig();
   const { showToast } = useToast();
-  const navigateFromHere = useNavigateFromHere();
+  const fromHere = useFromHere();
   const [emailOrPhoneNumber, setEmailOrPhoneNumber] = useState(phoneNumber ?? '');
 
   const sendLink = async () => {
@@ -28,10 +29,10 @@ export function ForgotPasswordScreen() {
     const isEmail = emailOrPhoneNumber.includes('@');
     const username = isEmail ? emailOrPhoneNumber : stripNonDigits(emailOrPhoneNumber);
     await userForgotPassword({ username, factor: isEmail ? 'EMAIL' : 'SMS', baseUrl: `${webUrl}/reset-password` }).then(
-      () => navigateFromHere('ForgotPasswordConfirmationScreen', { username }),
+      () => fromHere(() => navigate('ForgotPasswordConfirmationScreen', { username })),
       (error) => {
         logError(error, { tags: { component: 'ForgotPasswordScreen', action: 'userForgotPassword' } });
-        showToast({ text: formErrorMessage(error), variant: 'warning' });
+        fromHere(() => showToast({ text: formErrorMessage(error), variant: 'warning' }));
       },
     );
   };

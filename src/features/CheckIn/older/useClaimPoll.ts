@@ -2,6 +2,7 @@ import { useLazyQuery } from '@apollo/client/react';
 import { useRef } from 'react';
 
 import { CLAIMED_PROMOTION_FRAGMENT, type CheckInPromotion } from '@/features/CheckIn/documents';
+import { noteChange } from '@/services/graphql/freshnessLink';
 import { graphql } from '@/services/graphql/programme';
 import { useInterval } from '@/shared/hooks/useInterval';
 
@@ -64,7 +65,10 @@ export function useClaimPoll(processingId: string | null, { onCompleted, onClaim
     const claim = claimRequestData.optInPromotionClaimRequest;
     if (!claim) onGiveUp('The answer holds no claim', 'getStatusUpdate');
     else if (claim.__typename === 'OptInPromotionClaimFailed') onClaimFailed(claim.reason);
-    else if (claim.__typename === 'OptInPromotionClaimCompleted') onCompleted(claim.promotion);
+    else if (claim.__typename === 'OptInPromotionClaimCompleted') {
+      noteChange();
+      onCompleted(claim.promotion);
+    }
   }
 
   useInterval(getStatusUpdate, processingId === null ? null : POLL_INTERVAL_MS);

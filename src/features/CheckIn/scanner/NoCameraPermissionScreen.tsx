@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { MagnifyingGlassIcon } from '@/assets/icons/featureIcons';
@@ -11,6 +11,7 @@ import { subscribeToAppState } from '@/platform/appState';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { logError } from '@/services/logging/log';
 import { navigateDeprecated } from '@/services/navigation/navigation';
+import { useFromHere } from '@/services/navigation/useFromHere';
 import { testIDs } from '@/shared/testIDs';
 
 const ids = testIDs.NoCameraPermissionScreen;
@@ -18,15 +19,18 @@ const ids = testIDs.NoCameraPermissionScreen;
 const log = (action: string) => (error: unknown) =>
   logError(error, { tags: { component: 'NoCameraPermissionScreen', action } });
 
-async function returnToScannerIfGranted() {
-  if (await cameraPermission.isGranted()) navigateDeprecated('QrScannerScreen');
-}
-
 export function NoCameraPermissionScreen() {
+  const fromHere = useFromHere();
+
+  const returnToScanner = useEffectEvent(() => fromHere(() => navigateDeprecated('QrScannerScreen')));
   useEffect(
     () =>
       subscribeToAppState((state) => {
-        if (state === 'active') returnToScannerIfGranted().catch(log('cameraPermission'));
+        if (state !== 'active') return;
+        cameraPermission
+          .isGranted()
+          .then((isGranted) => isGranted && returnToScanner())
+          .catch(log('cameraPermission'));
       }),
     [],
   );

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { LocationIcon, MessageIcon } from '@/assets/icons/icons';
@@ -101,16 +102,20 @@ export function PracticeCampaignCard(props: PracticeCampaignCardProps) {
 function ChatButton({ campaignId }: { campaignId: string }) {
   const [createLink, { loading }] = useMutation(CREATE_CONTACT_LINK_MUTATION);
   const { showToast } = useToast();
+  const { isFocused } = useNavigation();
 
   const chat = () =>
     createLink({ variables: { input: { campaign_id: campaignId } } })
       .then(({ data }) => {
         const answer = data?.providerMarketingCampaignCreateContactLink;
-        return openUrl(readAnswer(answer, 'ProviderMarketingCampaignCreateContactLinkSuccess').shortLink);
+        const { shortLink } = readAnswer(answer, 'ProviderMarketingCampaignCreateContactLinkSuccess');
+        // Whoever has gone on wants no chat any more.
+        return isFocused() ? openUrl(shortLink) : undefined;
       })
-      .catch(() =>
-        showToast({ text: "We're sorry something went wrong. Please try again later.", variant: 'warning' }),
-      );
+      .catch(() => {
+        if (!isFocused()) return;
+        showToast({ text: "We're sorry something went wrong. Please try again later.", variant: 'warning' });
+      });
 
   return (
     <Pressable

@@ -21,6 +21,7 @@ import { updateFinancingApplicationFragment } from '@/features/PaymentPlans/fina
 import { useCherryFinancingApplicationRefresh } from '@/features/PaymentPlans/refresh/useCherryFinancingApplicationRefresh';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { navigate } from '@/services/navigation/navigation';
+import { useFromHere } from '@/services/navigation/useFromHere';
 import { testIDs } from '@/shared/testIDs';
 
 import { ContentSection, CTASection, Statement } from './layout';
@@ -31,6 +32,7 @@ type ExpiredProps = { patient: FinancingPatient; financingApplication: Financing
 
 export function ExpiredApplication({ patient, financingApplication }: ExpiredProps) {
   const { id: applicationId, availableBalanceInCents } = financingApplication;
+  const fromHere = useFromHere();
   const { showToast } = useToast();
   const { trackWalletCTAClicked } = useFinancingWalletSegmentEvents();
   const { refreshFinancingApplication } = useCherryFinancingApplicationRefresh({ applicationId });
@@ -44,14 +46,16 @@ export function ExpiredApplication({ patient, financingApplication }: ExpiredPro
 
     if (!result) {
       const text = 'We encountered an error loading some of your information. Please try again.';
-      showToast({ text, variant: 'warning' });
+      fromHere(() => showToast({ text, variant: 'warning' }));
     } else if (result.application) {
       const { expiresAt, ...application } = result.application;
       updateFinancingApplicationFragment({ ...application, expiresAt: expiresAt?.format ?? null });
     } else if (result.urlSource === UI_CHERRY_REFRESH_MUTATION_URL_SOURCE.patientCreate) {
-      navigate('CherryFinancingApplicationScreen', { refreshUrl: result.webViewUrl });
+      const { webViewUrl } = result;
+      fromHere(() => navigate('CherryFinancingApplicationScreen', { refreshUrl: webViewUrl }));
     } else if (result.webViewUrl) {
-      navigate('CherryFinancingRefreshApplicationScreen', { applicationId, webViewUrl: result.webViewUrl, patient });
+      const { webViewUrl } = result;
+      fromHere(() => navigate('CherryFinancingRefreshApplicationScreen', { applicationId, webViewUrl, patient }));
     }
   }
 
