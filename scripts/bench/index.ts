@@ -1,6 +1,6 @@
 /**
- * Measures the built app's start beside an empty app of the same libraries, and its longest lists.
- * Set DIST to a built app to leave its build out.
+ * Measures the app's start beside an empty app of the same libraries, in a browser and on a phone, and its longest
+ * lists. Set DIST to a built app to leave the browser's build out.
  */
 import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -12,6 +12,7 @@ import { findChromium } from '../../e2e/findChromium';
 import { startBackEnd } from '../../local/server';
 import { exportApp } from '../expo';
 import { benchLongLists } from './longLists';
+import { benchPhones } from './phones';
 import { benchStarts } from './starts';
 
 const serve = async (dist: string) => `http://localhost:${(await startBackEnd({ port: 0, dist })).port}`;
@@ -38,6 +39,7 @@ async function bench(folder: string, browser: Browser) {
     { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2 },
   ]);
   await benchLongLists(browser, origin);
+  await benchPhones();
 }
 
 async function run() {
