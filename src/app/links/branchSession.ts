@@ -108,7 +108,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       forgetPending();
     }
     // The member has read that it failed, or has left the scanner.
-    if (!pending && givenUpUrl && branchUrl.startsWith(givenUpUrl)) return;
+    if (givenUpUrl && branchUrl.startsWith(givenUpUrl) && !pending?.url.startsWith(givenUpUrl)) return;
     if (!params || !branchUrl) return;
 
     trackDDAction('Open Branch URL', tagsFor('onOpenComplete', about));
@@ -139,6 +139,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     forgetScannedLink() {
       if (!pending?.scanTimer) return;
       givenUpUrl = pending.url;
+      trackDeeplinkFlowEnd({ tags: { url: givenUpUrl, component } });
       forgetPending();
     },
 

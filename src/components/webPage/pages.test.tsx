@@ -11,7 +11,10 @@ import { WebViewScreen } from './WebViewScreen';
 
 const mockNavigation = { setOptions: jest.fn() };
 const mockView = jest.fn((_props: object) => null);
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockView(props) }));
 jest.mock('react-native-pdf', () => (props: object) => mockView(props));
 jest.mock('@/platform/webView', () => jest.requireActual('@/platform/webView/index.native'));
