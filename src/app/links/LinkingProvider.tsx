@@ -24,10 +24,11 @@ function getCurrentPath() {
 /** Turns links into navigation, once there is a navigation. */
 export function LinkingProvider({ children }: { children: ReactNode }) {
   const { branchIsReady, branchParams, branchError, clearBranchParams } = useBranch();
-  const { authState, isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { authState, isLoggedIn, getAccessToken, getIsLoggedInAndTokenNotExpired } = useAuth();
   const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const reports = useLinkReports();
-  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
+  const { followLink, followParams, waitsForToken, shouldDeferLoginSucceededEvent, resetLinking } =
+    useIncomingLinks(reports);
   const openURL = useInAppLinks(reports);
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
@@ -57,11 +58,14 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
 
   useInterval(
     () => {
-      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.() || isConsentOpen()) return;
-      followLink(cachedLoggedOutURL);
+      if (!cachedLoggedOutURL || isConsentOpen()) return;
+      // Then it asks for a login, and is kept once more.
+      const isRefused = waitsForToken && authState?.matches('isLoggedIn.idle') && !getAccessToken();
+      if (!isRefused && !getIsLoggedInAndTokenNotExpired?.()) return;
       setCachedLoggedOutURL(undefined);
+      followLink(cachedLoggedOutURL);
     },
-    cachedLoggedOutURL && isLoggedIn && !needsNewLogin ? REPLAY_INTERVAL_MS : null,
+    cachedLoggedOutURL && (isLoggedIn || waitsForToken) && !needsNewLogin ? REPLAY_INTERVAL_MS : null,
   );
 
   return (
