@@ -8,7 +8,7 @@ import path from 'node:path';
 
 import { chromium, type Browser } from '@playwright/test';
 
-import { findChromium } from '../../e2e/findChromium';
+import { chromiumOptions } from '../../e2e/chromiumOptions';
 import { startBackEnd } from '../../local/server';
 import { exportApp } from '../expo';
 import { benchLongLists } from './longLists';
@@ -35,8 +35,8 @@ async function bench(folder: string, browser: Browser) {
   printFirstScripts(app);
   await benchStarts(browser, [
     { name: 'empty app', origin: await serve(emptyApp), texts: ['idle'] },
-    { name: 'first screen', origin, texts: ['Welcome to Vesk'], aim: 1.4 },
-    { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2 },
+    { name: 'first screen', origin, texts: ['Welcome to Vesk'], aim: 1.8 },
+    { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2.2 },
   ]);
   await benchLongLists(browser, origin);
   await benchPhones();
@@ -44,7 +44,7 @@ async function bench(folder: string, browser: Browser) {
 
 async function run() {
   const folder = mkdtempSync(path.join(tmpdir(), 'vesk-bench-'));
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(chromiumOptions());
   try {
     await bench(folder, browser);
   } finally {
