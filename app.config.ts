@@ -313,18 +313,26 @@ const withLightTheme = (appConfig: ExpoConfig) =>
 
 /**
  * Android brings an ended app back, and draws a running one anew, with the intent that once started it. Its link was
- * followed then; a new link comes by an intent of its own.
+ * followed then; a new link comes by an intent of its own. Where that comes before the scripts have loaded, it reaches
+ * no library: it has to stay with the activity, from which they read it later.
  */
 const withoutOldLinks = (appConfig: ExpoConfig) =>
   withMainActivity(appConfig, (activity) => {
+    const keepsNewIntent = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`;
     const forgetsIntent = `
     val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()
 `;
     const { contents } = activity.modResults;
     activity.modResults.contents = contents.replace(
-      /(fun onCreate\(savedInstanceState: Bundle\?\) \{)\n/,
-      `$1${forgetsIntent}`,
+      /( *override fun onCreate\(savedInstanceState: Bundle\?\) \{)\n/,
+      `${keepsNewIntent}$1${forgetsIntent}`,
     );
     return activity;
   });

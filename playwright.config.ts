@@ -2,30 +2,10 @@ import { availableParallelism } from 'node:os';
 
 import { defineConfig } from '@playwright/test';
 
-import { findChromium } from './e2e/findChromium';
+import { chromiumOptions } from './e2e/chromiumOptions';
 
 /** These begin first, so that no worker is left alone with one at the end. */
 const LONG_JOURNEYS = /\b(wholeDay|catalogue|routes)\.spec\.ts$/;
-
-const UNWANTED_FEATURES = [
-  // Each window otherwise loads two hidden pages for its address bar, which cost half as much as the app.
-  'WebUIOmniboxPopup',
-  'WebUIOmniboxAimPopup',
-  // Chromium heeds only the last such list, so what matters of Playwright's own stands here again.
-  'AimEnabled',
-  'AvoidCorsURLLoaderRestartOnRedirect',
-  'AvoidUnnecessaryBeforeUnloadCheckSync',
-  'DestroyProfileOnBrowserClose',
-  'HttpsFirstBalancedModeAutoEnable',
-  'HttpsUpgrades',
-  'LensOverlay',
-  'MediaRouter',
-  'NetworkTimeServiceQuerying',
-  'OptimizationHints',
-  'PaintHolding',
-  'PreconnectToSearch',
-  'ThirdPartyStoragePartitioning',
-];
 
 export default defineConfig({
   testDir: 'e2e',
@@ -48,13 +28,9 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     // A trace costs each journey a quarter of its time: `--trace on` asks for one.
     screenshot: 'only-on-failure',
-    launchOptions: {
-      executablePath: findChromium(),
-      args: [
-        `--disable-features=${UNWANTED_FEATURES.join()}`,
-        // A page lives for seconds, too short for the optimising compilers to pay.
-        '--js-flags=--no-opt --no-maglev',
-      ],
-    },
+    launchOptions: chromiumOptions(
+      // A page lives for seconds, too short for the optimising compilers to pay.
+      '--js-flags=--no-opt --no-maglev',
+    ),
   },
 });

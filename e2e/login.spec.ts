@@ -55,6 +55,12 @@ test('a member gets in, stays in over a reload, and is out after signing out, al
   // As it is pasted: "fill" would pass the field's own limits by.
   await page.keyboard.insertText('+1 (212) 555-0143');
   await expect(phoneField(page)).toHaveValue('(212) 555-0143');
+  // Behind the bracket and its blank, both of which come back when they are deleted.
+  await phoneField(page).evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
+  for (const key of ['Backspace', 'Backspace']) await page.keyboard.press(key);
+  await expect(phoneField(page)).toHaveValue('(215) 550-143');
+  await page.keyboard.type('2');
+  await expect(phoneField(page)).toHaveValue('(212) 555-0143');
   await passwordField(page).fill(PASSWORD);
   await logInButton(page).click();
   await expect(homeTab(page)).toBeVisible();

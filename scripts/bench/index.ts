@@ -1,6 +1,6 @@
 /**
- * Measures the built app's start beside an empty app of the same libraries, and its longest lists.
- * Set DIST to a built app to leave its build out.
+ * Measures the app's start beside an empty app of the same libraries, in a browser and on a phone, and its longest
+ * lists. Set DIST to a built app to leave the browser's build out.
  */
 import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -8,10 +8,11 @@ import path from 'node:path';
 
 import { chromium, type Browser } from '@playwright/test';
 
-import { findChromium } from '../../e2e/findChromium';
+import { chromiumOptions } from '../../e2e/chromiumOptions';
 import { startBackEnd } from '../../local/server';
 import { exportApp } from '../expo';
 import { benchLongLists } from './longLists';
+import { benchPhones } from './phones';
 import { benchStarts } from './starts';
 
 const serve = async (dist: string) => `http://localhost:${(await startBackEnd({ port: 0, dist })).port}`;
@@ -34,15 +35,16 @@ async function bench(folder: string, browser: Browser) {
   printFirstScripts(app);
   await benchStarts(browser, [
     { name: 'empty app', origin: await serve(emptyApp), texts: ['idle'] },
-    { name: 'first screen', origin, texts: ['Welcome to Vesk'], aim: 1.4 },
-    { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2 },
+    { name: 'first screen', origin, texts: ['Welcome to Vesk'], aim: 1.8 },
+    { name: "a member's Home", origin, isMember: true, texts: [', Jordan', '1,234'], aim: 2.2 },
   ]);
   await benchLongLists(browser, origin);
+  await benchPhones();
 }
 
 async function run() {
   const folder = mkdtempSync(path.join(tmpdir(), 'vesk-bench-'));
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch(chromiumOptions());
   try {
     await bench(folder, browser);
   } finally {

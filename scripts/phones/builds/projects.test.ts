@@ -106,10 +106,12 @@ describe('Android', () => {
     ]);
   });
 
-  test('an activity that is made anew forgets the link of the first one before anything reads it', () => {
-    expect(written('android/app/src/main/java/com/vesk/MainActivity.kt')).toMatch(
+  test('an activity that is made anew forgets the link of the first one, and keeps one that comes before the scripts', () => {
+    const activity = written('android/app/src/main/java/com/vesk/MainActivity.kt');
+    expect(activity).toMatch(
       /onCreate\(savedInstanceState: Bundle\?\) \{[^}]*savedInstanceState != null.* intent = .*Intent\(\)[^}]*super\.onCreate/,
     );
+    expect(activity).toMatch(/onNewIntent\(intent: [\w.]+\) \{\s*setIntent\(intent\)\s*super\.onNewIntent\(intent\)/);
   });
 
   test('a release doesn’t ask for the advertising id, which Firebase’s archive would add', () => {

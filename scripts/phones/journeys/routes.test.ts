@@ -6,19 +6,6 @@ import type { Phone } from '../host/Phone';
 import { ORIGIN } from '../host/requests';
 import { platform } from './fixtures';
 
-/** On iOS these are headed by their code names. Whoever mends one takes it out. */
-const UNNAMED = [
-  'TermsAndConditionsScreen',
-  'KestrinFeaturesScreen',
-  'AddGiftCardScreen',
-  'ShareGiftCardScreen',
-  'SubmitShareGiftCardScreen',
-  'ProfileSuccessScreen',
-  'WebViewScreen',
-  'PdfViewScreen',
-  'SettingsSuccessScreen',
-];
-
 /** The titles that native bars show in their middle, where the page puts nothing of its own. */
 const barTitles = (phone: Phone) =>
   phone
@@ -60,6 +47,7 @@ describe.each([...new Set(Object.values(FEATURES))])('opened by %s', (who) => {
     expect(viewsOf(phone).slice(seen)).toContain(name);
     expect(phone.takeTroubles()).toEqual([]);
     expect(phone.find('error-boundary-screen')).toBeUndefined();
-    if (platform === 'ios') expect(barTitles(phone).includes(name)).toBe(UNNAMED.includes(name));
+    // A page without a title of its own would be headed by its code name.
+    if (platform === 'ios') expect(barTitles(phone)).not.toContain(name);
   });
 });

@@ -1,15 +1,18 @@
 /** The app's bundles, kept in `.cache/phones` until a source is newer. */
 import { mkdirSync, readdirSync, renameSync, statSync, utimesSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { PROJECT } from '../../expo';
 import { findAll, read, runExpo } from '../tools';
+import type { Platform } from './sources';
 
 export const MADE = path.join(PROJECT, '.cache/phones');
 export const madeFile = (name: string) => path.join(MADE, name);
 
-export type Bundle = 'android' | 'ios' | 'release';
+/** The "empty" app is what the benchmark measures the others by. */
+export type Bundle = 'android' | 'ios' | 'release' | 'empty';
+
+export const platformOf = (name: Bundle): Platform => (name === 'ios' ? 'ios' : 'android');
 
 /** A developer's machine may have them set, also when it makes a release. */
 export const TEST_KEYS = { CONTENTFUL_STAGE_TOKEN: 'machine-stage-token', BRANCH_TEST_KEY: 'key_test_machine' };
@@ -22,7 +25,14 @@ function releaseSettings() {
 }
 
 const SOURCES = ['src', 'packages', 'assets', 'schema', 'patches', '.storybook', 'scripts/shareModules.js'];
-const SETTINGS = ['package-lock.json', 'metro.config.js', 'babel.config.js', 'app.config.ts'];
+const SETTINGS = [
+  'package-lock.json',
+  'metro.config.js',
+  'babel.config.js',
+  'app.config.ts',
+  'scripts/phones/prepare/bundles.ts',
+  'scripts/bench/emptyApp',
+];
 
 function newest(file: string): number {
   const stat = statSync(file);
@@ -37,26 +47,27 @@ const isFresh = (file: string) => {
   return made && made.mtimeMs >= Math.max(...sources);
 };
 
-/** A development bundle for each platform, and Android's release. All are text, since Node can't run bytecode. */
-export async function makeBundle(name: Bundle) {
+/** Development bundles, and Android's release. All are text, since Node can't run bytecode. */
+export async function makeBundle(name: Bundle, workers: number) {
   const file = madeFile(`${name}.js`);
   if (isFresh(file)) return;
   mkdirSync(MADE, { recursive: true });
   const isRelease = name === 'release';
+  const project = name === 'empty' ? path.join(PROJECT, 'scripts/bench/emptyApp') : PROJECT;
   const part = `${file}.${process.pid}`;
   const start = new Date();
   const options = {
-    platform: isRelease ? 'android' : name,
+    platform: platformOf(name),
     dev: !isRelease,
     minify: false,
     bytecode: false,
-    'entry-file': JSON.parse(read('package.json')).main,
+    'entry-file': JSON.parse(read(project, 'package.json')).main,
     'bundle-output': part,
-    'max-workers': process.env.BUNDLE_WORKERS ?? availableParallelism(),
+    'max-workers': workers,
   };
   const args = Object.entries(options).flatMap(([key, value]) => [`--${key}`, String(value)]);
   const settings = isRelease ? releaseSettings() : { ENV: 'local', NODE_ENV: 'development' };
-  await runExpo(['export:embed', ...args], { settings: { ...settings, ...TEST_KEYS } });
+  await runExpo(['export:embed', ...args], { cwd: project, settings: { ...settings, ...TEST_KEYS } });
   // A file that was saved in the meantime may have come too late.
   utimesSync(part, start, start);
   renameSync(part, file);

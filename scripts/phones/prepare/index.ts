@@ -1,10 +1,11 @@
 /** Makes what a phone needs: the app's bundle, the specs of its native half, and that half itself. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 
 import { build } from 'esbuild';
 
-import { MADE, madeFile, makeBundle, type Bundle } from './bundles';
+import { MADE, madeFile, makeBundle, platformOf, type Bundle } from './bundles';
 import { readSpecs } from './readSpecs';
 
 const makeNativeHalf = () =>
@@ -24,7 +25,8 @@ const makeNativeHalf = () =>
 export async function prepare(...bundles: Bundle[]) {
   mkdirSync(MADE, { recursive: true });
   await makeNativeHalf();
-  for (const platform of new Set(bundles.map((name) => (name === 'release' ? 'android' : name))))
+  for (const platform of new Set(bundles.map(platformOf)))
     writeFileSync(madeFile(`${platform}.specs.json`), JSON.stringify(readSpecs(platform)));
-  await Promise.all(bundles.map(makeBundle));
+  const workers = Number(process.env.BUNDLE_WORKERS ?? availableParallelism());
+  await Promise.all(bundles.map((name) => makeBundle(name, Math.ceil(workers / bundles.length))));
 }

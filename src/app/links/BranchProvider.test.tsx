@@ -131,5 +131,9 @@ describe('a link that the member has scanned', () => {
     await wait(15_000);
     await answer({ params: { '~referring_link': SERVICE_LINK } });
     expect(result.current.branch.branchParams).toBeUndefined();
+
+    await act(() => result.current.branch.openScannedLink('https://link.stage.vesk.example/other'));
+    await answer({ params: { '~referring_link': SERVICE_LINK } });
+    expect(result.current.branch.branchParams).toBeUndefined();
   });
 });

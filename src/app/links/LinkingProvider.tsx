@@ -24,21 +24,23 @@ function getCurrentPath() {
 /** Turns links into navigation, once there is a navigation. */
 export function LinkingProvider({ children }: { children: ReactNode }) {
   const { branchIsReady, branchParams, branchError, clearBranchParams } = useBranch();
-  const { authState, isLoggedIn, getIsLoggedInAndTokenNotExpired } = useAuth();
+  const { authState, isLoggedIn, getAccessToken, getIsLoggedInAndTokenNotExpired } = useAuth();
   const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const reports = useLinkReports();
-  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
+  const { followLink, followParams, waitsForToken, shouldDeferLoginSucceededEvent, resetLinking } =
+    useIncomingLinks(reports);
   const openURL = useInAppLinks(reports);
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
   // A link that the server turned down would only be turned down again within the same login, which a token that
-  // ran out or a mistyped password doesn't end.
-  const [needsNewLogin, setNeedsNewLogin] = useState(false);
+  // ran out or a mistyped password doesn't end. Any other link goes on.
+  const [refusedURL, setRefusedURL] = useState<string>();
   const loginStands = authState?.matches('isLoggedIn') || authState?.matches('isNotLoggedIn.loginStarted');
-  if (needsNewLogin && !loginStands) setNeedsNewLogin(false);
+  if (refusedURL && !loginStands) setRefusedURL(undefined);
+  const waitingURL = cachedLoggedOutURL === refusedURL ? undefined : cachedLoggedOutURL;
 
   function openURLAfterLogin(url: string) {
-    setNeedsNewLogin(true);
+    setRefusedURL(url);
     setCachedLoggedOutURL(url);
   }
 
@@ -52,23 +54,26 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
     if (navigationIsReady) takePublished();
   }, [navigationIsReady, branchIsReady, branchParams, branchError]);
 
-  const linkWaits = !navigationIsReady || Boolean(branchParams ?? cachedLoggedOutURL);
+  const linkWaits = !navigationIsReady || Boolean(branchParams ?? waitingURL);
   useEffect(() => noteWaitingLink(linkWaits), [linkWaits]);
 
   useInterval(
     () => {
-      if (!cachedLoggedOutURL || !getIsLoggedInAndTokenNotExpired?.() || isConsentOpen()) return;
-      followLink(cachedLoggedOutURL);
+      if (!waitingURL || isConsentOpen()) return;
+      // Then it asks for a login, and is kept once more.
+      const isRefused = waitsForToken && authState?.matches('isLoggedIn.idle') && !getAccessToken();
+      if (!isRefused && !getIsLoggedInAndTokenNotExpired?.()) return;
       setCachedLoggedOutURL(undefined);
+      followLink(waitingURL);
     },
-    cachedLoggedOutURL && isLoggedIn && !needsNewLogin ? REPLAY_INTERVAL_MS : null,
+    waitingURL && (isLoggedIn || waitsForToken) ? REPLAY_INTERVAL_MS : null,
   );
 
   return (
     <LinkingContext
       value={{
         // Every other link is followed at once, but the one that opened the app waits for the first screen.
-        linkingCompleted: navigationIsReady && !cachedLoggedOutURL,
+        linkingCompleted: navigationIsReady && !waitingURL,
         shouldDeferLoginSucceededEvent,
         openURL,
         openURLAfterLogin,

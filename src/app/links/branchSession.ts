@@ -108,7 +108,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       forgetPending();
     }
     // The member has read that it failed, and may be scanning again.
-    if (!pending && givenUpUrl && branchUrl.startsWith(givenUpUrl)) return;
+    if (givenUpUrl && branchUrl.startsWith(givenUpUrl) && !pending?.url.startsWith(givenUpUrl)) return;
     if (!params || !branchUrl) return;
 
     trackDDAction('Open Branch URL', tagsFor('onOpenComplete', about));

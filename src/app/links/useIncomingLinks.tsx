@@ -60,6 +60,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   const { showBottomTray } = useBottomTray();
   const { setReferralLink, setReferringUserCode, setPaymentPlansProviderAttributionData } = useAttribution();
   const [shouldDeferLoginSucceededEvent, setShouldDeferLoginSucceededEvent] = useState(false);
+  const [waitsForToken, setWaitsForToken] = useState(false);
 
   function askForLogin(url: string) {
     const Content = isVantroLink(url) ? VantroLoginToContinueSheet : LoginToContinueSheet;
@@ -154,8 +155,9 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
     const isMember = getIsLoggedInAndTokenNotExpired?.();
     // The token of a member whom a link brings back after a while, perhaps without a connection, has yet to be
     // renewed. And over terms that wait for an answer a page would let the member go on without one.
-    const waitsForToken = !isMember && authState?.matches('isLoggedIn') && getAccessToken();
-    if (waitsForToken || isConsentOpen()) return setCachedLoggedOutURL(url);
+    const needsToken = Boolean(!isMember && authState?.matches('isLoggedIn') && getAccessToken());
+    setWaitsForToken(needsToken);
+    if (needsToken || isConsentOpen()) return setCachedLoggedOutURL(url);
 
     if (!isMember) {
       trackDDAction('User Not Logged In', tagsFor('onOpenURL'));
@@ -213,6 +215,8 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   return {
     followLink,
     followParams,
+    /** The kept link waits for a token that may yet be refused. */
+    waitsForToken,
     shouldDeferLoginSucceededEvent,
     resetLinking: () => setShouldDeferLoginSucceededEvent(false),
   };

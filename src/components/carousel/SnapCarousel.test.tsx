@@ -72,6 +72,11 @@ it('keeps its item when the window’s width changes', () => {
   scroll(200);
   rerender(row(300));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 600, animated: false });
+  // Android stops that move where the narrower row ended.
+  scroll(200);
+  scrollTo.mockClear();
+  fireEvent(screen.getByTestId('carousel'), 'contentSizeChange', 900, 100);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 600, animated: false });
 });
 
 it.each([

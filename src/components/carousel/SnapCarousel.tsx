@@ -196,6 +196,12 @@ export function SnapCarousel<Item>({
     };
   });
 
+  /** Android moves the view before the row has its new width, and stops where the old one ended. */
+  function finishSilentMove() {
+    const { heading, isDragged } = motion.current;
+    if (heading?.silent && !isDragged) view.current?.scrollTo({ x: offsets[heading.slot] ?? 0, animated: false });
+  }
+
   const reach = Math.ceil(viewWidth / step);
   const frontSlot = clamp(nearestSlot, lastSlot);
   const firstDrawn = Math.max(0, frontSlot - reach);
@@ -228,6 +234,7 @@ export function SnapCarousel<Item>({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
+      onContentSizeChange={finishSilentMove}
       onScrollBeginDrag={() => {
         glide.stopAnimation();
         motion.current.heading = undefined;

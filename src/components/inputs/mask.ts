@@ -30,3 +30,10 @@ export function applyMask(mask: string, text: string): string {
   }
   return shown;
 }
+
+/** Where the last digit before a bracket, blank or hyphen ends that was deleted; nothing after any other change. */
+export function endBeforeDeletedSign(shown: string, typed: string): number | undefined {
+  if (typed.length !== shown.length - 1 || unmask(typed) !== unmask(shown)) return undefined;
+  const deleted = [...shown].findIndex((sign, place) => sign !== typed[place]);
+  return shown.slice(0, deleted).search(/\W*$/);
+}

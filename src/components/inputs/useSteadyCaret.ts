@@ -5,21 +5,25 @@ import { caret } from '@/platform/caret';
 
 /**
  * Holds the caret of a field whose text is laid out anew while it is typed. That sends it to the end, and whoever mends
- * a character in the middle would go on typing there. To be called with each change, before the new text is set.
+ * a character in the middle would go on typing there. To be called with each change, before the new text is set,
+ * and with a position where the caret is to stand elsewhere.
  */
 export function useSteadyCaret(field: RefObject<TextInput | null>) {
-  const charactersBehind = useRef<number>(undefined);
+  const place = useRef<() => void>(undefined);
   // A character that is refused leaves the text as it was, and moves the caret all the same.
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
-    if (charactersBehind.current === undefined) return;
-    caret.placeFromEnd(field.current, charactersBehind.current);
-    charactersBehind.current = undefined;
+    place.current?.();
+    place.current = undefined;
   });
 
-  return () => {
-    charactersBehind.current = caret.readFromEnd(field.current);
+  return (position?: number) => {
+    const charactersBehind = caret.readFromEnd(field.current);
+    if (position !== undefined) place.current = () => caret.placeAt(field.current, position);
+    else if (charactersBehind !== undefined) {
+      place.current = () => caret.placeFromEnd(field.current, charactersBehind);
+    }
     redraw();
   };
 }

@@ -8,11 +8,19 @@ import { isIOS } from '@/platform/os';
 
 type PageOptions = Pick<NativeStackNavigationOptions, 'presentation' | 'headerStyle'>;
 
-/** What the options of the open page ask for. A page that is seen through leaves the bar to the one below it. */
+/** What the options of the open page ask for. */
 let styleByOptions: StatusBarStyle | undefined;
 
 /** What open pages ask for themselves, the latest last. */
 const ownStyles: { style: StatusBarStyle }[] = [];
+
+/** What came of both. */
+let styleOfPages: StatusBarStyle | undefined;
+
+/** The page through which another one is seen, with that one's style: pages may open and close above it. */
+let seenThrough: { key?: string; style?: StatusBarStyle } = {};
+
+let openSheets = 0;
 
 let isDue = false;
 
@@ -22,13 +30,17 @@ function update() {
   isDue = true;
   queueMicrotask(() => {
     isDue = false;
-    const style = ownStyles.at(-1)?.style ?? styleByOptions;
+    styleOfPages = ownStyles.at(-1)?.style ?? styleByOptions;
+    const style = openSheets > 0 ? 'light-content' : styleOfPages;
     if (style) StatusBar.setBarStyle(style, true);
   });
 }
 
-function styleFor({ presentation, headerStyle }: PageOptions): StatusBarStyle | undefined {
-  if (presentation === 'transparentModal') return undefined;
+function styleFor({ presentation, headerStyle }: PageOptions, key?: string): StatusBarStyle | undefined {
+  if (presentation === 'transparentModal') {
+    if (seenThrough.key !== key) seenThrough = { key, style: styleOfPages };
+    return seenThrough.style;
+  }
   // iOS leaves a black strip above a sheet.
   if (isIOS && presentation === 'modal') return 'light-content';
   const { backgroundColor } = (headerStyle ?? {}) as { backgroundColor?: unknown };
@@ -41,7 +53,7 @@ export function useStatusBarOfPages(navigation: NavigationContainerRefWithCurren
   useLayoutEffect(
     () =>
       navigation.addListener('options', ({ data }) => {
-        styleByOptions = styleFor(data.options);
+        styleByOptions = styleFor(data.options, navigation.getCurrentRoute()?.key);
         update();
       }),
     [navigation],
@@ -61,4 +73,17 @@ export function useStatusBarOnFocus(style: StatusBarStyle) {
       update();
     };
   }, [isFocused, style]);
+}
+
+/** For a sheet: its backdrop darkens the whole window. */
+export function useStatusBarOverSheet(isOpen: boolean) {
+  useEffect(() => {
+    if (!isOpen) return;
+    openSheets += 1;
+    update();
+    return () => {
+      openSheets -= 1;
+      update();
+    };
+  }, [isOpen]);
 }

@@ -5,6 +5,7 @@ import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useStatusBarOverSheet } from '@/components/navigation/statusBar';
 import { unscrollable } from '@/platform/overlay';
 
 import type { SheetProps } from './Sheet';
@@ -23,6 +24,7 @@ export function SheetFrame(props: SheetProps) {
   const { height, gesturesEnabled, header, children, isClosing, closingDuration, onClosing, onClosed } = props;
   const control = useRef<BottomSheet>(null);
   const { top } = useSafeAreaInsets();
+  useStatusBarOverSheet(!isClosing);
 
   useEffect(() => {
     if (isClosing) control.current?.close(closingDuration ? { ...MOVEMENT, duration: closingDuration } : MOVEMENT);

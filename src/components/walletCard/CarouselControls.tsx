@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { LeftArrowIcon } from '@/assets/icons/featureIcons';
@@ -28,6 +29,8 @@ export function CarouselScrollProgress({
   selectedIndex,
 }: Position & { offsets: number[]; offsetStep: number }) {
   const first = Math.max(0, Math.min(selectedIndex - Math.floor(MAX_DOTS / 2), offsets.length - MAX_DOTS));
+  // One element stands for them all, so that a swipe doesn't draw them anew.
+  const stillDot = <View style={styles.dot} testID={ids.walletCardScrollProgressDot} />;
   return (
     <View
       accessible
@@ -43,7 +46,7 @@ export function CarouselScrollProgress({
         return Math.abs(index - selectedIndex) <= 1 ? (
           <CarouselDot key={key} isSelected={index === selectedIndex} {...{ offset, offsetStep, scrollX }} />
         ) : (
-          <View key={key} style={styles.dot} testID={ids.walletCardScrollProgressDot} />
+          <Fragment key={key}>{stillDot}</Fragment>
         );
       })}
     </View>

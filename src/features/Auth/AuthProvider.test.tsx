@@ -333,8 +333,16 @@ it('leaves the provider its tokens until it has revoked them, and gives nobody a
   await act(async () => comeBack());
   expect([provider.clearTokens.mock.calls, provider.refreshTokens.mock.calls]).toEqual([[], []]);
 
+  provider.signIn.mockClear().mockImplementation(grant(SECOND));
+  const { outcome } = await begin(() => auth.current.signIn(MEMBER));
+  expect(provider.signIn).not.toHaveBeenCalled();
+  // The button that was pressed has to show it.
+  expect(auth.current.authState?.matches('isNotLoggedIn.loginStarted')).toBe(true);
+
   await act(async () => revoke(true));
-  await waitFor(() => expect(provider.clearTokens).toHaveBeenCalledTimes(1));
+  await act(async () => void (await outcome));
+  expect(provider.clearTokens).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
 });
 
 it('forgets at a logout the link that waited for the member', async () => {
@@ -365,9 +373,13 @@ it('lets a member in whose app was started without a connection, once there is o
   expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
 
   provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
-  await act(async () => void window.dispatchEvent(new Event('online')));
+  // Whoever comes back from the settings often brings the connection along.
+  await act(async () => {
+    comeBack();
+    window.dispatchEvent(new Event('online'));
+  });
   await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
-  expect(reset).toHaveBeenCalledWith('AppTabsNavigator');
+  expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
 });
 
 it('renews also a token that ran out while there was no connection', async () => {

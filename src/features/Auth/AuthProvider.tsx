@@ -99,6 +99,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [authIsReady, setAuthIsReady] = useState(false);
   const [authType, setAuthType] = useState<AuthType>('none');
   const [statePath, setStatePath] = useState('authIsLoading');
+  const [waitsForLogout, setWaitsForLogout] = useState(false);
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   const [checkedUrl, setCheckedUrl] = useState<string>();
 
@@ -162,8 +163,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   async function startLoggingIn(segmentEventType?: BiometricsSegmentEventType) {
-    // A login that began while the last one is still being cleared away would be cleared with it.
+    // A login that began while the last one is still being cleared away would be cleared with it. To the member it has
+    // begun all the same.
+    setWaitsForLogout(true);
     await waitFor(actor, (state) => !state.matches('isLoggedIn') || state.matches({ isLoggedIn: 'idle' }));
+    setWaitsForLogout(false);
     actor.send({ type: 'LOGIN_STARTED', segmentEventType });
   }
 
@@ -272,7 +276,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (!isWaiting()) return;
     const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
     if (!isAuthenticated || !accessToken || !isWaiting()) return;
-    if ((await session.accept(accessToken)) !== 'accepted') return;
+    // The app's return and that of the connection often come together, and each asks.
+    if ((await session.accept(accessToken)) !== 'accepted' || !isWaiting()) return;
     actor.send({ type: 'LOGGED_IN' });
     reset('AppTabsNavigator');
   }
@@ -292,12 +297,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }, []);
   useEffect(() => network.subscribe(({ isConnected }) => void (isConnected && refreshOnConnection())), []);
 
+  const publicPath = waitsForLogout ? 'isNotLoggedIn.loginStarted' : statePath;
+
   return (
     <AuthContext
       value={{
         startedInitialization,
         authIsReady,
-        authState: { matches: (path) => `${statePath}.`.startsWith(`${path}.`) },
+        authState: { matches: (path) => `${publicPath}.`.startsWith(`${path}.`) },
         authType,
         checkAuthStatus,
         getAccessToken: session.getAccessToken,

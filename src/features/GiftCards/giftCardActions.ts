@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
+import { currentSession } from '@/services/auth/whileSessionLasts';
 import type { ApiError } from '@/services/graphql/answers';
 import { isApiRefusal } from '@/services/graphql/createApolloClient';
 import { noteChange } from '@/services/graphql/freshnessLink';
@@ -42,6 +43,9 @@ function refused(
   return { ok: false, error: new Error(refusal.message || fallback), refusal, text: refusalText(change) };
 }
 
+/** By login, change and card: what may have been done, since only the answer was lost. */
+const unconfirmed = new Set<string>();
+
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /** The answer has decided: whether the wallet loads afterwards changes nothing about it. */
   async function done<Value>(value: Value, goneCardId?: string): Promise<Outcome<Value>> {
@@ -64,6 +68,21 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       };
     };
 
+  /** After a lost answer a refusal proves nothing: the server also refuses to do again what it has done. */
+  const weigh =
+    (change: Change, card: string) =>
+    <Value>(outcome: Outcome<Value>): Outcome<Value> => {
+      const key = `${currentSession()} ${change} ${card}`;
+      const text = lostAnswerText(change);
+      if (outcome.ok) unconfirmed.delete(key);
+      else if (outcome.text === text) unconfirmed.add(key);
+      else if (unconfirmed.has(key)) {
+        void refreshWallet(client);
+        return { ok: false, error: outcome.error, text };
+      }
+      return outcome;
+    };
+
   return {
     add: (code: string) =>
       client
@@ -75,14 +94,18 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
           const answer = data?.giftCardCreate;
           const card = answer?.__typename === 'GiftCardCreateSuccess' ? answer.giftcard : undefined;
           return card?.id ? done(card) : refused('added', answer, 'Error while adding gift card');
-        }, failed('added')),
+        }, failed('added'))
+        .then(weigh('added', formatGiftCardCode(code))),
 
     remove: (cardId: string) =>
-      client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy }).then(({ data }) => {
-        const answer = data?.giftCardRemove;
-        const isRemoved = answer?.__typename === 'GiftCardRemoveSuccess' && answer.success;
-        return isRemoved ? done(null, cardId) : refused('removed', answer, 'Could not remove gift card');
-      }, failed('removed')),
+      client
+        .mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy })
+        .then(({ data }) => {
+          const answer = data?.giftCardRemove;
+          const isRemoved = answer?.__typename === 'GiftCardRemoveSuccess' && answer.success;
+          return isRemoved ? done(null, cardId) : refused('removed', answer, 'Could not remove gift card');
+        }, failed('removed'))
+        .then(weigh('removed', cardId)),
 
     send: (cardId: string, emailAddress: string) =>
       client
@@ -91,7 +114,8 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
           const answer = data?.giftCardShare;
           const isSent = answer?.__typename === 'GiftCardShareSuccess' && answer.success;
           return isSent ? done(null, cardId) : refused('sent', answer, 'Error while sharing gift card');
-        }, failed('sent')),
+        }, failed('sent'))
+        .then(weigh('sent', cardId)),
   };
 }
 

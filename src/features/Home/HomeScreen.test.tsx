@@ -4,7 +4,7 @@ import { Switch } from 'react-native';
 import { useFriendlyCode, useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
-import { goBack } from '@/services/navigation/navigation';
+import { goBack, navigate } from '@/services/navigation/navigation';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { wait } from '@/testing/clock';
 import { backEnd } from '@/testing/localBackEnd';
@@ -57,6 +57,17 @@ test('the feed comes by itself after three failures', async () => {
   await screen.findByText('1/5 Featured');
   await wait(3000);
   expect(backEnd.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
+});
+
+test('offers that could not be counted are counted when she comes back', async () => {
+  backEnd.steer('graphql', 'promotionsQuery', { status: 500 });
+  await renderWholeFeed(<HomeScreen />);
+  const count = screen.getByTestId('banner-detail-offers');
+  expect(count).toHaveTextContent('0');
+
+  await act(async () => navigate('HelpScreen'));
+  await act(async () => goBack());
+  await waitFor(() => expect(count).toHaveTextContent('6'));
 });
 
 test('the flags for members are off until the profile has come', async () => {

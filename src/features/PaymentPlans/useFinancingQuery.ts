@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { graphql } from '@/services/graphql/programme';
 import { useQueryLog } from '@/services/logging/useQueryLog';
 
@@ -51,7 +52,8 @@ const FINANCING_QUERY = graphql(
 
 /** The member's latest application at Cherry, kept current while the caller is mounted. */
 export function useFinancingQuery() {
-  const { data, loading, error, observable } = useQuery(FINANCING_QUERY);
+  const { data, loading, error, observable, refetch } = useQuery(FINANCING_QUERY);
+  useTryAgain(Boolean(error), refetch);
   useQueryLog(
     { loading, error },
     {

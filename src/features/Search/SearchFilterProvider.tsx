@@ -42,8 +42,9 @@ export const useSearchFilterContext = () => use(SearchFilterContext);
 /** Keeps the criteria of the provider search until the member logs out or the app ends. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
-  const { isLoggedIn } = useAuth();
-  useWhen(!isLoggedIn, () => setCriteria(INITIAL_CRITERIA));
+  // Not by `isLoggedIn`: a token that runs out without a connection ends no login.
+  const loginStands = Boolean(useAuth().authState?.matches('isLoggedIn.idle'));
+  useWhen(!loginStands, () => setCriteria(INITIAL_CRITERIA));
 
   const products = useProviderSearchProducts();
   const areas = useProviderSearchTreatmentAreas();

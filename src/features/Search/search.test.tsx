@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
+import { identity } from '@/platform/identity';
 import { location } from '@/platform/location';
 import type { MapViewProps } from '@/platform/map/types';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -44,10 +45,11 @@ beforeEach(async () => {
 
 test('neither a member’s place nor her filters are left to the next one', async () => {
   function Search() {
-    const { signOut } = useAuth();
+    const { signOut, isLoggedIn } = useAuth();
     const { distance, setDistance } = useSearchFilterContext();
     return (
       <>
+        {!isLoggedIn && <BaseText>The token has run out</BaseText>}
         <BaseText onPress={signOut}>{useSearchLocation().place?.city ?? 'Nowhere'}</BaseText>
         <BaseText onPress={() => setDistance(25)}>{`Within ${distance} miles`}</BaseText>
       </>
@@ -56,7 +58,16 @@ test('neither a member’s place nor her filters are left to the next one', asyn
   await saveStoredValue(SEARCH_FILTER_LOCATION, PASADENA);
   await renderInApp(<Search />, { route: 'GetStartedScreen' });
   await fireEvent.press(screen.getByText('Within 10 miles'));
+
+  // She comes back to the app when the token has run out, and has no connection yet.
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60 * 1000);
+  const renew = jest.spyOn(identity, 'refreshTokens').mockRejectedValue(new TypeError('Network request failed'));
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  await screen.findByText('The token has run out');
   expect(screen.getByText('Within 25 miles')).toBeOnTheScreen();
+  now.mockRestore();
+  renew.mockRestore();
+
   fireEvent.press(await screen.findByText('Pasadena'));
 
   await waitFor(async () => expect(await getStoredValue(SEARCH_FILTER_LOCATION)).toBeUndefined());

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { goBack, navigate } from '@/services/navigation/navigation';
 import type { MyWalletStackParams } from '@/services/navigation/routeParams';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
@@ -50,6 +51,17 @@ test.each(['giftCardsQuery', 'GetBrandsAndProducts'])('the gift cards show altho
   await open();
   expect(await screen.findByText('$19.99')).toBeOnTheScreen();
   expect(screen.getByText('View 1 more')).toBeOnTheScreen();
+});
+
+test('a payment plan that could not be loaded is there when she comes back', async () => {
+  backEnd.steer('graphql', 'CherryWalletPatientAndFinancing', FAILURE);
+  await open({ as: 'kay' });
+  await screen.findByText('950 ');
+  expect(screen.queryByText('$8,500')).toBeNull();
+
+  await act(async () => navigate('HelpScreen'));
+  await act(async () => goBack());
+  expect(await screen.findByText('$8,500')).toBeOnTheScreen();
 });
 
 test('only the offer that ends within 30 days carries the notice', async () => {

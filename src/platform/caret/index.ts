@@ -16,4 +16,5 @@ export const caret: Caret = {
     const position = Math.max(0, (element?.value.length ?? 0) - charactersBehind);
     element?.setSelectionRange(position, position);
   },
+  placeAt: (input, position) => elementOf(input)?.setSelectionRange(position, position),
 };

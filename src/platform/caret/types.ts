@@ -5,4 +5,5 @@ export type Caret = {
   /** The count of characters behind the caret; nothing where the platform keeps the caret in place itself. */
   readFromEnd: (input: TextInput | null) => number | undefined;
   placeFromEnd: (input: TextInput | null, charactersBehind: number) => void;
+  placeAt: (input: TextInput | null, position: number) => void;
 };

@@ -1,9 +1,10 @@
-import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { parse } from 'graphql';
 import { of } from 'rxjs';
 
 import { createBrokenCardsLink } from './brokenCards';
 
-const QUERY = gql`
+const QUERY = parse(`
   query articlesQuery {
     composeCardsCollection {
       items {
@@ -18,7 +19,7 @@ const QUERY = gql`
       }
     }
   }
-`;
+`);
 
 test('a card whose picture is not published is gone from the cached answer too', async () => {
   const cards = [

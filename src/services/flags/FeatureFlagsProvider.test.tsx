@@ -54,6 +54,17 @@ test('a flag switched by hand stays so until the next evaluation', async () => {
   expect(result.current.flags.vantro_migration_mobile.enabled).toBe(true);
 });
 
+test('an evaluation that changes nothing gives nobody a reason to draw anew', async () => {
+  evaluate.mockImplementation(() => structuredClone(ON));
+  const result = renderFlags();
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  const { vantro_migration_mobile: before } = result.current.flags;
+  expect(before.enabled).toBe(true);
+
+  act(() => result.current.flags.fetchFeatureFlags({ zipcode: '10001' }));
+  expect(result.current.flags.vantro_migration_mobile).toBe(before);
+});
+
 test("after a logout the former member's late answer turns nothing on", async () => {
   let finishMemberStep = () => {};
   const memberStep = new Promise<void>((resolve) => (finishMemberStep = resolve));

@@ -35,6 +35,10 @@ export const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
 
 export const useFeatureFlags = () => use(FeatureFlagsContext);
 
+/** Each start evaluates several times, mostly to the same: only a change may draw the screens anew. */
+const keepEqual = (next: FeatureFlags) => (held: FeatureFlags) =>
+  JSON.stringify(next) === JSON.stringify(held) ? held : next;
+
 export function useSplitService(): FeatureFlagsContextValue {
   const { sdk, events, key } = useConfig().split;
   const { anonymousId, veskId } = useConsumerId();
@@ -45,7 +49,7 @@ export function useSplitService(): FeatureFlagsContextValue {
 
   // Effects here and in other providers follow this function: a new one each time would evaluate without end.
   const fetchFeatureFlags = useCallback(
-    (attributes?: TargetingAttributes) => setFlags(splitService.fetchFeatureFlags(attributes)),
+    (attributes?: TargetingAttributes) => setFlags(keepEqual(splitService.fetchFeatureFlags(attributes))),
     [],
   );
 

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useFetchPolicy } from '@/services/graphql/askAhead';
 import { consumerOf } from '@/services/viewer/consumerOf';
 
@@ -8,7 +9,8 @@ import { PROMOTIONS_QUERY } from './documents';
 /** The member's offers, in the paged list and in the older one. */
 export function useOffers() {
   const fetchPolicy = useFetchPolicy(PROMOTIONS_QUERY, 'network-only');
-  const { data, loading, error } = useQuery(PROMOTIONS_QUERY, { fetchPolicy });
+  const { data, loading, error, refetch } = useQuery(PROMOTIONS_QUERY, { fetchPolicy });
+  useTryAgain(Boolean(error), refetch);
   const loyalty = consumerOf(data)?.loyalty;
   const promotions = loyalty?.promotionsConnection?.nodes ?? [];
   const oldPromotions = loyalty?.promotions ?? [];

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBottomTray, type BottomTrayOptions } from '@/components/trays/BottomTrayProvider';
@@ -24,27 +24,42 @@ const TRAYS = {
 
 type OpenTray = {
   close: () => void;
-  /** Goes on once the tray has gone; at once where the member closed it while a request ran. */
+  /** Goes on once the tray has gone; at once where it was closed, or gave way to another, while a request ran. */
   closeThen: (next: () => void) => void;
 };
+
+type ContentProps = { onShownChange: (isShown: boolean) => void; children: ReactNode };
+
+/** A tray that gives way to another one, such as a link's, hears of no close. */
+function Content({ onShownChange, children }: ContentProps) {
+  useEffect(() => {
+    onShownChange(true);
+    return () => onShownChange(false);
+  }, [onShownChange]);
+  return children;
+}
 
 function createTray(render: (tray: OpenTray) => ReactElement): BottomTrayOptions {
   let hasGone = false;
   let next: (() => void) | undefined;
+  const handleShownChange = (isShown: boolean) => void (hasGone = !isShown);
   return {
     onClose() {
       hasGone = true;
       if (next) setTimeout(next, 1);
     },
-    renderContent: ({ dismiss }) =>
-      render({
-        close: () => dismiss(),
-        closeThen(step) {
-          if (hasGone) return step();
-          next = step;
-          dismiss();
-        },
-      }),
+    renderContent: ({ dismiss }) => (
+      <Content onShownChange={handleShownChange}>
+        {render({
+          close: () => dismiss(),
+          closeThen(step) {
+            if (hasGone) return step();
+            next = step;
+            dismiss();
+          },
+        })}
+      </Content>
+    ),
   };
 }
 

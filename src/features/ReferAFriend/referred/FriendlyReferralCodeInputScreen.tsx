@@ -28,7 +28,8 @@ function CodeInputPage() {
   const { isLoading, referralErrorMessage } = lookup;
   const events = useReferAFriendSegmentEvents();
   const [heldCode, holdCode] = useReferringUserCode();
-  const knownCode = useRef(heldCode);
+  // Whoever opened the page by hand has yet to see the code of a link that is still looked up.
+  const knownCode = useRef(referringUserCode ? heldCode : '');
   const [code, setCode] = useState('');
   const tags = useFriendTags(SCREEN, code);
   const navigation = useNavigation();

@@ -43,3 +43,22 @@ test('going back while a field has the focus saves its edit, unless that is wron
     { variables: { input: { firstName: 'Jo', zipCode: '10012' } } },
   ]);
 });
+
+test('a choice made while an earlier edit is being saved is saved too, also after going back', async () => {
+  backEnd.steer('graphql', 'UserUpdateProfile', { hold: true });
+  await renderInApp(<PersonalInfoScreen />, { route: 'PersonalInfoScreen' });
+  await act(async () => push('PersonalInfoScreen'));
+  fireEvent.changeText(await screen.findByDisplayValue('Jordan'), 'Jo');
+  fireEvent(screen.getByDisplayValue('Jo'), 'blur');
+  await waitFor(() => expect(backEnd.log('graphql', 'UserUpdateProfile')).toHaveLength(1));
+  fireEvent.press(screen.getByTestId('personal-info-gender-field'));
+  fireEvent.press(await screen.findByText('Male'));
+  await act(async () => goBack());
+  await act(async () => backEnd.release());
+  await waitFor(() =>
+    expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
+      { variables: { input: { firstName: 'Jo' } } },
+      { variables: { input: { firstName: 'Jo', gender: 'MALE' } } },
+    ]),
+  );
+});

@@ -17,6 +17,8 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   const save = useSavePersonalInfo(profileId);
   const [edits, setEdits] = useState<Edits>({});
   const values = { ...stored, ...edits };
+  /** What the page held when it was left during a save. */
+  const leftWith = useRef<PersonalInfo>(undefined);
 
   const form = useForm({
     createMachine: createUpdatePersonalInformationFormMachine,
@@ -24,6 +26,8 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
     onSubmit: async (sent) => {
       await save(sent);
       setEdits((latest) => differing(latest, sent));
+      const left = leftWith.current;
+      if (left && Object.keys(differing(left, sent)).length > 0) await save(left);
     },
   });
 
@@ -44,7 +48,8 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   // On phones a press on "Back" leaves the field its focus, and a page that has closed hears of no blur.
   const navigation = useNavigation();
   const saveLastEdit = useEffectEvent(() => {
-    if (!form.isBusy && Object.keys(differing(edits, stored)).length > 0) beginSave();
+    if (form.isBusy) leftWith.current = values;
+    else if (Object.keys(differing(edits, stored)).length > 0) beginSave();
   });
   useEffect(
     () =>

@@ -1,0 +1,24 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { goBack, push } from '@/services/navigation/navigation';
+import { backEnd } from '@/testing/localBackEnd';
+import { currentRoute, renderInApp } from '@/testing/renderInApp';
+
+import { HIPAAConsentScreen } from './HIPAAConsentScreen';
+
+test('terms that have closed and opened again since "Accept" go with its answer', async () => {
+  const route = 'HIPAAConsentScreen';
+  backEnd.steer('graphql', 'acceptPrivacy', { hold: true });
+  await renderInApp(<HIPAAConsentScreen />, { route });
+  const pageBelow = currentRoute()?.key;
+  await act(async () => push(route));
+  fireEvent.press(screen.getByText('Accept'));
+  await waitFor(() => expect(backEnd.log('graphql', 'acceptPrivacy')).toHaveLength(1));
+  await act(async () => goBack());
+  await act(async () => push(route));
+  expect(currentRoute()?.key).not.toBe(pageBelow);
+
+  await act(async () => backEnd.release());
+  await waitFor(() => expect(currentRoute()?.key).toBe(pageBelow));
+  expect(backEnd.log('graphql', 'acceptPrivacy')).toHaveLength(1);
+});
