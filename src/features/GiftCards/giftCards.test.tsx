@@ -184,6 +184,24 @@ describe('sending from the tray', () => {
   });
 });
 
+it.each([
+  ['GiftCardShare', ['Send as Gift'], 'gift-card-send-as-gift-email-input', 'eve@example.com', 'Share Gift Card'],
+  ['giftCardCreate', ['Add', 'Add with gift card code'], 'gift-card-code-input', FREE_CODE, 'Add to Wallet'],
+])('keeps what was typed for a new try after a failed %s', async (operation, way, field, text, button) => {
+  const openForm = async () => {
+    for (const step of way) await press(step);
+    return screen.findByTestId(field);
+  };
+  backEnd.steer('graphql', operation, { errors: [{ message: 'Down' }] });
+  await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen' });
+  fireEvent.changeText(await openForm(), text);
+  await press(button);
+  await screen.findByText('Something Went Wrong');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
+  expect(await openForm()).toHaveDisplayValue(text);
+});
+
 it('does not pass a wallet that failed to load for an empty one', async () => {
   backEnd.steer('graphql', 'walletProfileQuery', { errors: [{ message: 'Down' }] });
   await renderInApp(<GiftCardScreen />, { route: 'GiftCardsScreen' });

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import type { GiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { RemoveTrayContent } from '@/features/GiftCards/older/RemoveTrayContent';
 import { useWelcomeGiftCard } from '@/features/GiftCards/showInWallet';
@@ -21,19 +23,28 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
   const events = useGiftCardsWalletSegmentEvents();
   const welcome = useWelcomeGiftCard('Gift card successfully added to your Wallet');
   const { openURL } = useLinking();
+  /** What was typed when a request failed, for the next try: a card's code, and by card where it should go. */
+  const drafts = useRef<{ code?: string; emails: Record<string, string | undefined> }>({ emails: {} });
 
   const showErrorTray = (message: string) => openTray('error', renderGiftCardError(message));
 
-  const showGiftCardCodeTray = () =>
+  const showGiftCardCodeTray = () => {
+    const { code } = drafts.current;
+    drafts.current.code = undefined;
     openTray('addByCode', ({ close, closeThen }) => (
       <AddGiftCardCodeDialog
+        initialCode={code}
         onSuccess={(cardId) => {
           close();
           welcome(cardId);
         }}
-        onError={(message) => closeThen(() => showErrorTray(message))}
+        onError={(message, typed) => {
+          drafts.current.code = typed;
+          closeThen(() => showErrorTray(message));
+        }}
       />
     ));
+  };
 
   const showAddGiftCardTray = () =>
     openTray('add', ({ close, closeThen }) => (
@@ -58,18 +69,26 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
       <ShareSuccessDialog {...{ email, code, descriptionValue, cardBackgroundImageUrl }} onClose={close} />
     ));
 
-  const showSendAsGiftTray = ({ giftCard, overview }: SelectedCard) =>
+  const showSendAsGiftTray = ({ giftCard, overview }: SelectedCard) => {
+    const { emails } = drafts.current;
+    const email = emails[giftCard.id];
+    delete emails[giftCard.id];
     openTray('send', ({ close, closeThen }) => (
       <SendAsGiftDialog
         giftCard={overview}
+        initialEmail={email}
         onClose={close}
-        onError={(message) => closeThen(() => showErrorTray(message))}
+        onError={(message, typed) => {
+          emails[giftCard.id] = typed;
+          closeThen(() => showErrorTray(message));
+        }}
         onSuccess={(email) => {
           events.trackOfferShared(giftCard, overview);
           closeThen(() => showShareSuccessTray(overview, email));
         }}
       />
     ));
+  };
 
   const afterRemoval = ({ giftCard, overview }: SelectedCard) => {
     events.trackWalletGiftCardRemoved(giftCard, overview);

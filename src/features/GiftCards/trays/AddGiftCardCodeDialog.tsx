@@ -13,11 +13,13 @@ import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 import { testIDs } from '@/shared/testIDs';
 
 export function AddGiftCardCodeDialog({
+  initialCode,
   onSuccess,
   onError,
 }: {
+  initialCode?: string;
   onSuccess: (cardId: string) => void;
-  onError: (message: string) => void;
+  onError: (message: string, code: string) => void;
 }) {
   const { add } = useGiftCardActions();
   const events = useGiftCardsWalletSegmentEvents();
@@ -32,7 +34,7 @@ export function AddGiftCardCodeDialog({
       if (isMounted()) return setFieldError('Invalid code');
     }
     logOutcome('addGiftCardToWallet', outcome);
-    if (!outcome.ok) return onError(outcome.text);
+    if (!outcome.ok) return onError(outcome.text, code);
     events.trackGiftCardSubmitted(outcome.value);
     events.trackGiftCardAdded(outcome.value);
     onSuccess(outcome.value.id);
@@ -41,6 +43,7 @@ export function AddGiftCardCodeDialog({
   return (
     <SheetScrollView keyboardShouldPersistTaps="handled" bounces={false}>
       <AddGiftCardCodeForm
+        initialCode={initialCode}
         onSubmitCode={submit}
         onChangeText={() => setFieldError(undefined)}
         validationError={fieldError}
@@ -51,6 +54,7 @@ export function AddGiftCardCodeDialog({
 }
 
 type AddGiftCardCodeFormProps = {
+  initialCode?: string;
   onSubmitCode: (code: string) => void;
   onChangeText?: (text: string) => void;
   validationError?: string;
@@ -60,8 +64,8 @@ type AddGiftCardCodeFormProps = {
 };
 
 export function AddGiftCardCodeForm(props: AddGiftCardCodeFormProps) {
-  const { onSubmitCode, onChangeText, validationError, isLoading = false, isInSheet = true } = props;
-  const [code, setCode] = useState('');
+  const { initialCode = '', onSubmitCode, onChangeText, validationError, isLoading = false, isInSheet = true } = props;
+  const [code, setCode] = useState(initialCode);
   const field = useRef<PlainTextInput>(null);
   const keepCaret = useSteadyCaret(field);
   const submit = () => code && onSubmitCode(code);

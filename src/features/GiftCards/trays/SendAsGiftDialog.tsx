@@ -15,15 +15,16 @@ import { Dialog } from './Dialog';
 
 type SendAsGiftDialogProps = {
   giftCard: SummarizedCard & { id: string };
+  initialEmail?: string;
   onClose: () => void;
-  onError: (message: string) => void;
+  onError: (message: string, email: string) => void;
   onSuccess: (email: string) => void;
 };
 
-export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: SendAsGiftDialogProps) {
+export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError, onSuccess }: SendAsGiftDialogProps) {
   const { send } = useGiftCardActions();
   const { trackShareGiftCardError } = useGiftCardsWalletSegmentEvents();
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(initialEmail);
   const [message, setMessage] = useState<string>();
 
   const handleValidation = () => {
@@ -38,7 +39,7 @@ export function SendAsGiftDialog({ giftCard, onClose, onError, onSuccess }: Send
     const outcome = await send(giftCard.id, email);
     logOutcome('shareGiftCard', outcome);
     if (outcome.ok) onSuccess(email);
-    else onError(outcome.text);
+    else onError(outcome.text, email);
   });
 
   return (
