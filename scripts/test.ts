@@ -60,7 +60,9 @@ async function run(script: string, args: string[] = [], env: Record<string, stri
 
 async function runBundles() {
   const isBuilt = Boolean(process.env.DIST) || (await run('build', [], { DIST, BUNDLE_WORKERS }));
-  await run('test:phones', [`--maxWorkers=${BUNDLE_WORKERS}`, '--json', `--outputFile=${phoneResult}`], { BUNDLE_WORKERS });
+  await run('test:phones', [`--maxWorkers=${BUNDLE_WORKERS}`, '--json', `--outputFile=${phoneResult}`], {
+    BUNDLE_WORKERS,
+  });
   return isBuilt;
 }
 
