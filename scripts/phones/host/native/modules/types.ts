@@ -61,7 +61,7 @@ export function findMismatch(given: Type, value: any, spec: Spec, place: string)
   const wanted = PLAIN[type.type];
   const kind = kindOf(value);
   if (wanted && kind !== wanted)
-    return `${place} is ${kind} ${JSON.stringify(value)?.slice(0, 50) ?? ''}, the spec says ${wanted}`;
+    return `${place} is ${kind} ${JSON.stringify(value)?.slice(0, 50) ?? ''}, and should be ${wanted}`;
 
   const parts: [Type, unknown, string][] =
     type.type === 'ArrayTypeAnnotation' && type.elementType
