@@ -19,3 +19,17 @@ export function whileSessionLasts<Outcome>(work: Promise<Outcome>) {
     );
   });
 }
+
+const running = new Map<string, Promise<unknown>>();
+const keyOf = (name: string) => `${session} ${name}`;
+
+/** Whether `joinRunning` would wait for a request that is on its way. */
+export const isRunning = (name: string) => running.has(keyOf(name));
+
+/** Starts a request, or waits for the one of that name which runs in this login: a page opened anew sends no second. */
+export function joinRunning<Outcome>(name: string, start: () => Promise<Outcome>): Promise<Outcome> {
+  const key = keyOf(name);
+  const request = (running.get(key) as Promise<Outcome> | undefined) ?? start().finally(() => running.delete(key));
+  running.set(key, request);
+  return request;
+}

@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 
-import { currentSession } from '@/services/auth/whileSessionLasts';
+import { joinRunning } from '@/services/auth/whileSessionLasts';
 import { graphql, type ResultOf } from '@/services/graphql/programme';
 import { logInfo, logWarn } from '@/services/logging/log';
 
@@ -71,9 +71,6 @@ function logServerError({ message, stack }: Error) {
   return undefined;
 }
 
-/** By login and application. */
-const running = new Map<string, Promise<ReturnType<typeof readRefresh>>>();
-
 /** A refresh gives the refreshed application, or a page on which Cherry asks for more, or nothing if it has failed. */
 export function useCherryFinancingApplicationRefresh({ applicationId }: { applicationId: string }) {
   // The caller writes the application. The answer's expiry has another layout than the cached one, which it would not replace.
@@ -81,15 +78,9 @@ export function useCherryFinancingApplicationRefresh({ applicationId }: { applic
 
   return {
     /** Each request makes a credit check, so a page that was opened anew waits for the one that runs. */
-    refreshFinancingApplication: () => {
-      const key = `${currentSession()} ${applicationId}`;
-      const request =
-        running.get(key) ??
-        refresh({ variables: { input: { applicationId } } })
-          .then(readRefresh, logServerError)
-          .finally(() => running.delete(key));
-      running.set(key, request);
-      return request;
-    },
+    refreshFinancingApplication: () =>
+      joinRunning(`refresh of ${applicationId}`, () =>
+        refresh({ variables: { input: { applicationId } } }).then(readRefresh, logServerError),
+      ),
   };
 }

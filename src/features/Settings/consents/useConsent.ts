@@ -5,7 +5,7 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
-import { currentSession } from '@/services/auth/whileSessionLasts';
+import { isRunning, joinRunning } from '@/services/auth/whileSessionLasts';
 import { readAnswer } from '@/services/graphql/answers';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { goBack, reset } from '@/services/navigation/navigation';
@@ -23,9 +23,6 @@ export type Consent = {
   acceptedMessage: string;
   tags: { component: string; action: string };
 };
-
-/** By login and consent. */
-const running = new Map<string, Promise<boolean>>();
 
 const FIELDS = { vesk_accepted_privacy: 'privacyTermsAcceptedAt', vesk_accepted_hipaa: 'hipaaAcceptedAt' } as const;
 
@@ -69,20 +66,13 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
     return true;
   }
 
-  const key = `${currentSession()} ${name}`;
   // A second answer could close the screen that the first one has opened meanwhile.
   const [accept, isAccepting] = useSingleFlight(async () => {
-    const request =
-      running.get(key) ??
-      send()
-        .catch(reportFailure)
-        .finally(() => running.delete(key));
-    running.set(key, request);
-    if (await request) fromHere(goBack);
+    if (await joinRunning(name, () => send().catch(reportFailure))) fromHere(goBack);
   });
   // Terms that have closed since the press open again, and must not ask for what has been given.
   useOnMount(() => {
-    if (running.has(key)) accept();
+    if (isRunning(name)) accept();
   });
 
   function decline() {
