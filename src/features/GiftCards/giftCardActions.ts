@@ -70,8 +70,10 @@ async function fetchGiftCards(client: ApolloClient) {
 
 const bareCode = (code: string) => new MaskRegex({ initialValue: code }).remove('dashes').value;
 
-/** By login, change and card: how a card has left the wallet. */
-const departures = new Map<string, Outcome<string>>();
+const holds = (cards: WalletGiftCard[], cardId: string) => cards.some(({ id }) => id === cardId);
+
+/** By login and card: the address that it is known to have gone to. */
+const recipients = new Map<string, string>();
 
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /**
@@ -102,27 +104,32 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     }
   }
 
-  /** Removes or sends a card. */
-  const takeOut = (change: 'removed' | 'sent', cardId: string, value: string, request: () => Promise<unknown>) =>
-    changeOnce(`gift card ${change} ${cardId}`, async () => {
-      const key = `${currentSession()} ${change} ${cardId}`;
-      const taking = request().then(() => {
-        client.cache.evict({ id: client.cache.identify({ __typename: 'GiftCard', id: cardId }) });
-        return value;
-      });
-      const outcome = await settle(change, taking, (cards, refused, unknown) =>
-        cards.some(({ id }) => id === cardId) ? refused : (departures.get(key) ?? unknown),
-      );
-      if (outcome.ok) departures.set(key, outcome);
-      else departures.delete(key);
-      return outcome;
-    });
+  const forget = (cardId: string) =>
+    void client.cache.evict({ id: client.cache.identify({ __typename: 'GiftCard', id: cardId }) });
 
   async function create(code: string): Promise<AddedGiftCard> {
     const { data } = await client.mutate({ mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION, variables: { code } });
     const answer = data?.giftCardCreate;
     if (answer?.__typename === 'GiftCardCreateSuccess' && answer.giftcard?.id) return answer.giftcard;
     throw new Refusal(answer?.__typename === 'GiftCardCreateError' ? answer : null, 'Error while adding gift card');
+  }
+
+  async function take(cardId: string) {
+    const { data } = await client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy });
+    const answer = data?.giftCardRemove;
+    if (answer?.__typename === 'GiftCardRemoveSuccess' && answer.success) return forget(cardId);
+    throw new Refusal(answer?.__typename === 'GiftCardRemoveError' ? answer : null, 'Could not remove gift card');
+  }
+
+  async function share(cardId: string, emailAddress: string) {
+    const variables = { cardId, emailAddress };
+    const { data } = await client.mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables, fetchPolicy });
+    const answer = data?.giftCardShare;
+    if (answer?.__typename !== 'GiftCardShareSuccess' || !answer.success) {
+      throw new Refusal(answer?.__typename === 'GiftCardShareError' ? answer : null, 'Error while sharing gift card');
+    }
+    forget(cardId);
+    return emailAddress;
   }
 
   return {
@@ -135,25 +142,22 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       ),
 
     remove: (cardId: string) =>
-      takeOut('removed', cardId, '', async () => {
-        const { data } = await client.mutate({
-          mutation: REMOVE_GIFT_CARD_MUTATION,
-          variables: { cardId },
-          fetchPolicy,
-        });
-        const answer = data?.giftCardRemove;
-        if (answer?.__typename === 'GiftCardRemoveSuccess' && answer.success) return;
-        throw new Refusal(answer?.__typename === 'GiftCardRemoveError' ? answer : null, 'Could not remove gift card');
-      }),
+      changeOnce(`gift card removed ${cardId}`, () =>
+        settle('removed', take(cardId), (cards, refused, unknown) => (holds(cards, cardId) ? refused : unknown)),
+      ),
 
-    /** Gives the address that the card has gone to: that of an earlier request, where one was on its way. */
+    /** Gives the address that the card has gone to, which can be that of an earlier press. */
     send: (cardId: string, emailAddress: string) =>
-      takeOut('sent', cardId, emailAddress, async () => {
-        const variables = { cardId, emailAddress };
-        const { data } = await client.mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables, fetchPolicy });
-        const answer = data?.giftCardShare;
-        if (answer?.__typename === 'GiftCardShareSuccess' && answer.success) return;
-        throw new Refusal(answer?.__typename === 'GiftCardShareError' ? answer : null, 'Error while sharing gift card');
+      changeOnce(`gift card sent ${cardId}`, async () => {
+        const key = `${currentSession()} ${cardId}`;
+        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused, unknown) => {
+          if (holds(cards, cardId)) return refused;
+          const value = recipients.get(key);
+          return value ? { ok: true, value } : unknown;
+        });
+        if (outcome.ok) recipients.set(key, outcome.value);
+        else recipients.delete(key);
+        return outcome;
       }),
   };
 }

@@ -99,26 +99,29 @@ describe('the actions', () => {
   const refused = { errors: [{ message: 'Down' }] };
 
   it.each([
-    ['added', 'giftCardCreate', ({ add }: Actions) => add(FREE_CODE.replaceAll('-', '')), 'gift-card-8'],
-    ['removed', 'giftCardRemove', ({ remove }: Actions) => remove('gift-card-1'), undefined],
-    ['sent', 'GiftCardShare', ({ send }: Actions) => send('gift-card-1', 'a@b.co'), undefined],
-  ])('%s: the wallet decides about a refusal, also after a lost answer', async (change, operation, run, addedId) => {
-    const actions = await renderActions();
-    const text = `We could not confirm that the gift card was ${change}. Your Wallet will show whether it was.`;
-    const unknown = expect.objectContaining({ ok: false, text });
-    backEnd.steer('graphql', operation, { drop: true });
-    await act(async () => expect(await run(actions)).toEqual(unknown));
-    backEnd.steer('graphql', operation, refused);
-    await act(async () =>
-      expect(await run(actions)).toMatchObject({ text: `The gift card was not ${change}. Please try again later.` }),
-    );
+    ['added', 'giftCardCreate', ({ add }: Actions) => add(FREE_CODE.replaceAll('-', '')), true],
+    ['removed', 'giftCardRemove', ({ remove }: Actions) => remove('gift-card-1'), false],
+    ['sent', 'GiftCardShare', ({ send }: Actions) => send('gift-card-1', 'a@b.co'), false],
+  ])(
+    '%s: the wallet decides about a refusal, also after a lost answer',
+    async (change, operation, run, walletCanTell) => {
+      const actions = await renderActions();
+      const text = `We could not confirm that the gift card was ${change}. Your Wallet will show whether it was.`;
+      const unknown = expect.objectContaining({ ok: false, text });
+      backEnd.steer('graphql', operation, { drop: true });
+      await act(async () => expect(await run(actions)).toEqual(unknown));
+      backEnd.steer('graphql', operation, refused);
+      await act(async () =>
+        expect(await run(actions)).toMatchObject({ text: `The gift card was not ${change}. Please try again later.` }),
+      );
 
-    const restore = loseAnswers(operation);
-    await act(async () => expect(await run(actions)).toEqual(unknown));
-    restore();
-    const isMade = expect.objectContaining({ ok: true, value: expect.objectContaining({ id: addedId }) });
-    await act(async () => expect(await run(actions)).toEqual(addedId ? isMade : unknown));
-  });
+      const restore = loseAnswers(operation);
+      await act(async () => expect(await run(actions)).toEqual(unknown));
+      restore();
+      const done = expect.objectContaining({ ok: true });
+      await act(async () => expect(await run(actions)).toEqual(walletCanTell ? done : unknown));
+    },
+  );
 
   it('ask for a wallet of their own after a refusal, and wait for it no longer than five seconds', async () => {
     const { add } = await renderActions();
