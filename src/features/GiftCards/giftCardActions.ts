@@ -43,7 +43,7 @@ const fetchPolicy = 'no-cache';
 class Refusal extends Error {
   details: ApiError;
 
-  constructor(answer: { error?: ApiError | null } | null | undefined, fallback: string) {
+  constructor(answer: { __typename: string; error?: ApiError | null } | null | undefined, fallback: string) {
     const details = answer?.error ?? {};
     super(details.message || fallback);
     this.details = details;
@@ -111,14 +111,14 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     const { data } = await client.mutate({ mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION, variables: { code } });
     const answer = data?.giftCardCreate;
     if (answer?.__typename === 'GiftCardCreateSuccess' && answer.giftcard?.id) return answer.giftcard;
-    throw new Refusal(answer?.__typename === 'GiftCardCreateError' ? answer : null, 'Error while adding gift card');
+    throw new Refusal(answer, 'Error while adding gift card');
   }
 
   async function take(cardId: string) {
     const { data } = await client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy });
     const answer = data?.giftCardRemove;
     if (answer?.__typename === 'GiftCardRemoveSuccess' && answer.success) return forget(cardId);
-    throw new Refusal(answer?.__typename === 'GiftCardRemoveError' ? answer : null, 'Could not remove gift card');
+    throw new Refusal(answer, 'Could not remove gift card');
   }
 
   async function share(cardId: string, emailAddress: string) {
@@ -126,7 +126,7 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     const { data } = await client.mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables, fetchPolicy });
     const answer = data?.giftCardShare;
     if (answer?.__typename !== 'GiftCardShareSuccess' || !answer.success) {
-      throw new Refusal(answer?.__typename === 'GiftCardShareError' ? answer : null, 'Error while sharing gift card');
+      throw new Refusal(answer, 'Error while sharing gift card');
     }
     forget(cardId);
     return emailAddress;
