@@ -21,7 +21,7 @@ import {
 export type Failure = {
   ok: false;
   error: Error;
-  /** Set where the server has refused the change, and the wallet agrees that it wasn't made. */
+  /** The server's reason, where it gave one and the wallet agrees that the change wasn't made. */
   refusal?: ApiError;
   /** What the member may read. */
   text: string;
@@ -78,12 +78,12 @@ const recipients = new Map<string, string>();
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /**
    * A success decides, whether or not the wallet loads afterwards. A refusal doesn't: the server also refuses to do
-   * again what it has done. There the wallet tells.
+   * again what it has done. There the wallet tells, as far as it can.
    */
   async function settle<Value>(
     change: Change,
     request: Promise<Value>,
-    readWallet: (cards: WalletGiftCard[], refused: Failure, unknown: Failure) => Outcome<Value>,
+    readWallet: (cards: WalletGiftCard[], refused: Failure) => Outcome<Value> | undefined,
   ): Promise<Outcome<Value>> {
     try {
       const value = await request;
@@ -100,7 +100,7 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       }
       const text = `The gift card was not ${change}. Please try again later.`;
       const cards = await fetchGiftCards(client);
-      return cards ? readWallet(cards, { ok: false, error, refusal, text }, unknown) : unknown;
+      return (cards && readWallet(cards, { ok: false, error, refusal, text })) ?? unknown;
     }
   }
 
@@ -143,17 +143,17 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
 
     remove: (cardId: string) =>
       changeOnce(`gift card removed ${cardId}`, () =>
-        settle('removed', take(cardId), (cards, refused, unknown) => (holds(cards, cardId) ? refused : unknown)),
+        settle('removed', take(cardId), (cards, refused) => (holds(cards, cardId) ? refused : undefined)),
       ),
 
     /** Gives the address that the card has gone to, which can be that of an earlier press. */
     send: (cardId: string, emailAddress: string) =>
       changeOnce(`gift card sent ${cardId}`, async () => {
         const key = `${currentSession()} ${cardId}`;
-        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused, unknown) => {
+        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused) => {
           if (holds(cards, cardId)) return refused;
           const value = recipients.get(key);
-          return value ? { ok: true, value } : unknown;
+          return value ? { ok: true, value } : undefined;
         });
         if (outcome.ok) recipients.set(key, outcome.value);
         else recipients.delete(key);
