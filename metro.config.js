@@ -88,6 +88,8 @@ if (process.env.ENV === 'production' && missing.length) {
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2', 'wasm');
+// The app writes each event to its console. In the terminal they would bury the codes that the local back end sends.
+config.server.forwardClientLogs = false;
 // A module runs when it is first used, not when it is imported: most of them, a start never uses.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
