@@ -226,6 +226,31 @@ test.each([
   expect(written(file)).toMatch(setting);
 });
 
+test.each([
+  [
+    'no release is shrunk before one has run',
+    'android/gradle.properties',
+    /^android\.enableMinifyInReleaseBuilds=false$/m,
+  ],
+  ['tablets keep the app upright', MANIFEST, /COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/],
+  [
+    'a phone’s dark mode leaves the texts dark',
+    'android/app/src/main/res/values/styles.xml',
+    /AppTheme" parent="[\w.]+\.Light\./,
+  ],
+  ['Android lets the app ask who can call', MANIFEST, /<queries>[^]*<data android:scheme="tel"\/>[^]*<\/queries>/],
+  ['an iPhone lets the app ask who can call', INFO, /LSApplicationQueriesSchemes<\/key>\s*<array>[^]*?<string>tel</],
+  ['the sign-in library has its scheme', 'android/app/build.gradle', /appAuthRedirectScheme: 'com\.vesk\.signin'/],
+  [
+    'Android’s link service waits for the app',
+    'android/app/src/main/assets/branch.json',
+    /"deferInitForPluginRuntime":true/,
+  ],
+  ['the iPhone’s link service waits for the app', 'ios/Vesk/branch.json', /"deferInitForPluginRuntime":true/],
+])('%s', (_what, file, line) => {
+  expect(written(file)).toMatch(line);
+});
+
 test('the deep-link service’s key for tests stays out of a release', () => {
   for (const file of [MANIFEST, INFO]) {
     expect(written(file)).toContain('key_live_test');
