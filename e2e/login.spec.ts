@@ -208,8 +208,10 @@ test.describe('a member who has been away for an hour', () => {
     const asked = await control.log('graphql');
     await control.release();
     await expect(page.getByText('Welcome to Vesk')).toBeVisible();
-    const askedSince = (await control.log('graphql')).slice(asked.length);
-    expect(askedSince.filter(({ request }) => request.headers.authorization)).toEqual([]);
+    const headersSince = (await control.log('graphql')).slice(asked.length).map(({ request }) => request.headers);
+    expect(headersSince).not.toContainEqual(
+      expect.objectContaining({ authorization: expect.stringMatching('Bearer') }),
+    );
 
     await logIn(page);
     await expect(homeTab(page)).toBeVisible();

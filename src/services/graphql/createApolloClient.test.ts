@@ -152,6 +152,10 @@ describe('an operation whose connection fails', () => {
 describe('a query that is on its way', () => {
   const greet = (greeting: string, ms: number) => () =>
     new Promise<Response>((resolve) => setTimeout(() => resolve(answer({ data: { greeting } })), ms));
+  const loseAnswer = () =>
+    new Promise<Response>((_, reject) => setTimeout(() => reject(new TypeError('Failed to fetch')), 100));
+  const refuseChange = async () => answer({ data: { greeting: { __typename: 'RenameError' } } });
+  const failChange = async () => answer({ data: null, errors: [{ message: 'No such member' }] });
   const rename = (response: () => Promise<Response>) => {
     fetchMock.mockImplementationOnce(response);
     client.mutate({ mutation: parse('mutation Rename { greeting }') }).catch(() => {});
@@ -160,7 +164,9 @@ describe('a query that is on its way', () => {
   test.each([
     ['is asked again after a change', () => rename(greet('Renamed', 100)), 'Hi Jo', 3],
     ['is asked again after a change that no answer tells of', () => setTimeout(noteChange, 100), 'Hi Jo', 2],
-    ['is left alone by a change that failed', () => rename(refuse), 'Hi Jordan', 2],
+    ['is asked again after a change whose answer was lost', () => rename(loseAnswer), 'Hi Jo', 3],
+    ['is left alone by a change that the API refused', () => rename(refuseChange), 'Hi Jordan', 2],
+    ['is left alone by a change that failed there', () => rename(failChange), 'Hi Jordan', 2],
   ])('%s', async (_, change, greeting, requests) => {
     fetchMock.mockImplementationOnce(greet('Hi Jordan', 5000));
     const outcome = watch(client.query({ query: Greeting }));
