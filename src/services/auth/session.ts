@@ -36,7 +36,8 @@ export function createSession() {
   let logouts = 0;
   let renewal: Promise<void> | undefined;
   let followRenewal = () => {};
-  let hasAskedWithOldToken = false;
+  /** A request has gone out with it although it had run out. */
+  let wornToken: string | undefined;
   const heardOf = new Set<string>();
 
   function setAccessToken(token: string | undefined) {
@@ -97,10 +98,10 @@ export function createSession() {
     if (token === undefined || accessToken !== tokenBefore || logouts !== logoutsBefore) return;
     if (!token) return refuse();
     setAccessToken(token);
-    if (!hasAskedWithOldToken) return;
     // She may have been answered as a visitor, who holds nothing.
-    hasAskedWithOldToken = false;
-    globalApolloClient.refetchQueries({ include: 'active' }).catch(() => {});
+    if (tokenBefore && tokenBefore === wornToken) {
+      globalApolloClient.refetchQueries({ include: 'active' }).catch(() => {});
+    }
   }
 
   /** One at a time: whoever asks meanwhile waits for the same answer. */
@@ -164,7 +165,7 @@ export function createSession() {
       if (!token || isTokenCurrent(token) || Date.now() - receivedAt < RENEWAL_PAUSE_MS) return;
       await atMost(REQUEST_WAIT_MS, refresh());
       if (!isOfMember(token)) throw new Error('The login has ended');
-      if (accessToken === token) hasAskedWithOldToken = true;
+      if (accessToken === token) wornToken = token;
     },
   };
 }
