@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { CAST } from '../local/seed/cast';
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp } from './steps';
+import { homeTab, leaveApp, openRoute } from './steps';
 import { openWalletPage } from './walletSteps';
 
 const PHONE_NUMBER = '2125550143';
@@ -218,4 +219,23 @@ test.describe('a member who has been away for an hour', () => {
     await leaveApp(page);
     await expect.poll(() => control.log('events', 'Logout Succeeded')).toHaveLength(1);
   });
+});
+
+test('whoever logs in over another member’s login is not taken for her', async ({ page, control, member }) => {
+  await page.goto('/');
+  await expect(page.getByText(`, ${member.firstName}`)).toBeVisible();
+  await openRoute(page, 'LoginPhoneNumberPasswordScreen');
+  await phoneField(page).fill('2125550144');
+  await passwordField(page).fill(PASSWORD);
+  const asked = await control.log('graphql');
+  await logInButton(page).click();
+  await expect(page.getByText(', Kay')).toBeVisible();
+
+  const { accessTokens } = await control.state();
+  const headersSince = (await control.log('graphql')).slice(asked.length).map(({ request }) => request.headers as any);
+  const knownAs = headersSince
+    .filter(({ authorization }) => accessTokens[authorization.slice('Bearer '.length)] === CAST.kay.id)
+    .map((headers) => headers['krv-consumer-known']);
+  expect(knownAs).not.toHaveLength(0);
+  expect(knownAs).not.toContain(member.internalId);
 });

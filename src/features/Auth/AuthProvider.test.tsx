@@ -383,15 +383,17 @@ it('lets a member in whose app was started without a connection, once there is o
   expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
 });
 
-it('renews also a token that ran out while there was no connection', async () => {
+it('renews also a token that ran out while there was no connection, but not behind a locked screen', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   const auth = await start();
   provider.signIn.mockImplementation(grant(tokenOf({ exp: Date.now() / 1000 + 200 })));
   await act(() => auth.current.signIn(MEMBER));
   provider.refreshTokens.mockClear();
   await act(() => jest.advanceTimersByTimeAsync(119_999));
+  jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
+  await act(() => jest.advanceTimersByTimeAsync(119_999));
   expect([auth.current.isLoggedIn, provider.refreshTokens.mock.calls.length]).toEqual([false, 0]);
-  await act(() => jest.advanceTimersByTimeAsync(1));
+  await act(() => jest.advanceTimersByTimeAsync(2));
   expect(auth.current.isLoggedIn).toBe(true);
 });
 

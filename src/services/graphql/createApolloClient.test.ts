@@ -66,6 +66,22 @@ it('sends the headers of the moment and names the app', async () => {
   expect(Object.keys(JSON.parse(String(request?.body))).sort()).toEqual(['operationName', 'query', 'variables']);
 });
 
+it('sends nothing before its headers are there, and nothing at all where the login ends meanwhile', async () => {
+  let endLogin = (_: Error) => {};
+  const headers = new Promise<never>((_, reject) => (endLogin = reject));
+  client = createApolloClient('http://api/graphql', () => headers, false, callbacks);
+  const outcomes = [
+    watch(client.query({ query: Greeting })),
+    watch(client.mutate({ mutation: parse('mutation Rename { greeting }') })),
+  ];
+  await jest.advanceTimersByTimeAsync(20_000);
+  endLogin(new Error('The login has ended'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(outcomes).toEqual([{ error: 'The login has ended' }, { error: 'The login has ended' }]);
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(timesCalled()).toEqual([0, 0, 0, 0]);
+});
+
 it('takes an answer with neither data nor errors for a failure', async () => {
   fetchMock.mockResolvedValueOnce(answer({ data: null }));
   await expect(client.query({ query: Greeting })).rejects.toThrow('An internal server error has occurred');
