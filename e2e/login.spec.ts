@@ -179,6 +179,8 @@ test.describe('a member who has been away for an hour', () => {
     const { accessTokens } = await control.state();
     await control.changeState({
       accessTokens: Object.fromEntries(Object.keys(accessTokens).map((token) => [token, null])),
+      // The hour passes on the page only, where a new token must still be good.
+      identity: { accessTokenSeconds: 7200 },
     });
   }
   const comeBack = (page: Page) => page.clock.fastForward('01:00:00');
