@@ -27,7 +27,14 @@ export type Failure = {
   text: string;
 };
 
-export type Outcome<Value> = { ok: true; value: Value } | Failure;
+export type Outcome<Value> =
+  | {
+      ok: true;
+      value: Value;
+      /** An earlier request has made the change, and its answer has been counted. */
+      isRepeated?: boolean;
+    }
+  | Failure;
 
 /** After a change: both of the wallet's documents, waited for; or the older one, in the background. */
 export type WalletRefresh = 'awaited' | 'background';
@@ -153,7 +160,7 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
         const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused) => {
           if (holds(cards, cardId)) return refused;
           const value = recipients.get(key);
-          return value ? { ok: true, value } : undefined;
+          return value ? { ok: true, value, isRepeated: true } : undefined;
         });
         if (outcome.ok) recipients.set(key, outcome.value);
         else recipients.delete(key);
