@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VantroIconCircle } from '@/assets/icons/featureIcons';
 import { BackButton } from '@/components/buttons/BackButton';
 import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { absoluteFullScreenStyle } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineSmallPrimaryMedium } from '@/design/typography/legacy';
 import { Typography } from '@/design/typography/presets';
@@ -31,7 +32,7 @@ export function QrScannerScreen() {
   const { isGranted, explainRefusal } = useCameraPermission();
   // On the lowest phones the full frame would reach under the panel.
   const frameSize = useDimensions().isXSmallDevice ? 190 : 260;
-  const handleCodes = useScan();
+  const { handleCodes, isOpening } = useScan();
   useStatusBarOnFocus('light-content');
 
   return (
@@ -41,6 +42,11 @@ export function QrScannerScreen() {
           {isFocused && <QrCamera onCodes={handleCodes} onDenied={explainRefusal} onMissing={logMissingCamera} />}
           <View style={styles.frame}>
             <CameraFrame width={frameSize} height={frameSize} />
+            {isOpening && (
+              <View style={styles.work}>
+                <ActivityIndicator size="large" color={veskColors.white} accessibilityLabel="Checking your code" />
+              </View>
+            )}
           </View>
           <BackButton
             backgroundColor="rgba(0,0,0,0.5)"
@@ -96,6 +102,7 @@ function Explainer() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.darkGray },
   frame: { position: 'absolute', top: '25%', alignSelf: 'center', opacity: 0.8 },
+  work: { ...absoluteFullScreenStyle, justifyContent: 'center' },
   back: { position: 'absolute', top: 60, left: 16 },
   panel: { marginTop: 'auto', padding: 16, gap: 12, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.9)' },
   headline: { flexDirection: 'row', alignItems: 'center', gap: 8 },
