@@ -253,6 +253,16 @@ describe('the card of a link', () => {
     expect(sent('giftCardCreate')).toBe(1);
   });
 
+  it('is shown anywhere, but leads to the gift cards only from the wallet', async () => {
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await followLink();
+    act(() => navigate('OurBrandsScreen'));
+    await releaseAdding();
+    expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+    act(goBack);
+    expect(currentRoute()?.name).toBe('MyWalletScreen');
+  });
+
   it('is asked for again after a failure', async () => {
     backEnd.steer('graphql', 'giftCardCreate', { errors: [{ message: 'Down' }] });
     await followLink();
