@@ -42,21 +42,28 @@ export function getRedirectTarget(path: string): RedirectTarget | undefined {
   return { destination: [screen, { slug }], screen, slug };
 }
 
+const placeOf = (screen: string, slug = '') => `${screen} ${slug}`;
+
 /** What the hooks that follow redirects need of the screen that holds them. */
 export function useRedirectingScreen() {
   const navigation = useNavigation();
-  const { name } = useRoute();
+  const { name, params } = useRoute();
+  const { slug, movedFrom = [] } = (params ?? {}) as { slug?: string; movedFrom?: string[] };
+  const visited = [...movedFrom, placeOf(name, slug)];
 
   return {
     name,
-    /** A page that has moved to itself hasn't moved. */
-    isHere: (path: string, slug: string) => {
+    /** A page that has moved to itself hasn't moved, and two that lead to each other would lead on for ever. */
+    leadsBack(path: string) {
       const target = getRedirectTarget(path);
-      return target?.screen === name && target.slug === slug;
+      return Boolean(target?.slug) && visited.includes(placeOf(target!.screen, target!.slug));
     },
     // Through the screen's own navigator: of two screens with one name, the nearest is meant.
-    goTo: ({ destination }: RedirectTarget) =>
-      destination[0] === 'AppTabsNavigator' ? navigateDeprecated(...destination) : navigation.navigate(...destination),
+    goTo({ destination, slug: next }: RedirectTarget) {
+      if (destination[0] === 'AppTabsNavigator') return navigateDeprecated(...destination);
+      const [screen, given] = destination;
+      navigation.navigate(...([screen, next ? { ...given, movedFrom: visited } : given] as Destination));
+    },
   };
 }
 

@@ -35,6 +35,8 @@ export function DiscoverSection({ sectionPosition }: { sectionPosition?: number 
     );
   };
 
+  const cards = articleCollection.cardsCollection?.items ?? [];
+  if (!loading && !error && cards.length === 0) return null;
   return (
     <View testID={ids.homeDiscoverSection}>
       <FeedSectionHeader
@@ -52,7 +54,7 @@ export function DiscoverSection({ sectionPosition }: { sectionPosition?: number 
         loader={{ style: styles.loader, testID: ids.discoverSectionLoading }}
       >
         <View testID={ids.discoverArticleCardItem}>
-          {articleCollection.cardsCollection?.items.map((card, index) => (
+          {cards.map((card, index) => (
             <CollectionCard
               key={card.sys.id}
               codeId={codeId}

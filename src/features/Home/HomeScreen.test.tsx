@@ -154,3 +154,12 @@ test('without articles the featured section goes quietly, and the discover secti
     expect(sentEvents('Error Triggered')[0]).toMatchObject({ error_reason: 'Featured Section unable to load' }),
   );
 });
+
+test('a section that the editors left empty is not there, and no failure', async () => {
+  for (const name of ['featuredSection', 'discoverSection']) backEnd.state.content[`cards-${name}`]!.fields.cards = [];
+  await renderInApp(<HomeScreen />);
+  await screen.findByTestId('home-discover-section');
+  await waitFor(() => expect(screen.queryByTestId('home-discover-section')).toBeNull());
+  expect(screen.queryByTestId('featured-content-carousel')).toBeNull();
+  expect(screen.queryByText(/unable to load/)).toBeNull();
+});

@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 
 import { useConfig } from '@/services/config/ConfigProvider';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { graphql } from '@/services/graphql/content';
 
 import { getCmsClient } from './cmsClients';
@@ -23,5 +24,8 @@ const contentfulRedirect = graphql(`
 /** The pages that have moved, fetched once. */
 export function useContentfulRoutes() {
   const { env } = useConfig();
-  return useQuery(contentfulRedirect, { client: getCmsClient(env) });
+  const result = useQuery(contentfulRedirect, { client: getCmsClient(env) });
+  // Without the table a page that has moved can only say that it can't be loaded.
+  useTryAgain(Boolean(result.error), result.refetch);
+  return result;
 }

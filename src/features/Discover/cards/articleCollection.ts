@@ -45,7 +45,9 @@ export function settleCollection(codeId: string, data?: CollectionAnswer, error?
   );
   if (cards.length === 0) {
     const empty = new Error(`No articles in collection with codeId ${codeId}`);
-    return { articleCollection: {}, error: empty, problem: { error: empty, errorType: 'noArticles' } };
+    // Where the editors have put nothing in, nothing has failed.
+    const failure = items.length > 0 ? empty : undefined;
+    return { articleCollection: {}, error: failure, problem: { error: empty, errorType: 'noArticles' } };
   }
   return {
     articleCollection: { ...collection, cardsCollection: { items: cards, total: total - items.length + cards.length } },
