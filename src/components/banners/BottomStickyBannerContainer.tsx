@@ -1,4 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
 import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +9,7 @@ import { testIDs } from '@/shared/testIDs';
 
 /** What the phone's own bar covers at a card's foot. Inside the tabs their bar stands above it. */
 export function useFootInset() {
-  const isInTab = use(BottomTabBarHeightContext) !== undefined;
+  const isInTab = use(TabBarLayoutContext) !== undefined;
   const { bottom } = useSafeAreaInsets();
   return isInTab ? 0 : bottom;
 }

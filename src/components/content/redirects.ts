@@ -67,18 +67,20 @@ export function useRedirectingScreen() {
   };
 }
 
-/** Leaves a page that has moved, once for each `key` and only under the member's eyes; none while it is missing. */
-export function useLeaveMovedPage(key: string | undefined, leave: () => void) {
+/** Leaves a page that has moved, once each time that it is opened and only under the member's eyes. */
+export function useLeaveMovedPage(hasMoved: boolean, leave: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  // New for each opening, also where the page that this one led to stood in the same screen.
+  const { params } = useRoute();
   const leaveNow = useEffectEvent(leave);
-  const leftFor = useRef<string>(undefined);
+  const leftWith = useRef<object>(undefined);
 
   useEffect(() => {
-    if (!key || !isFocused) return;
+    if (!hasMoved || !isFocused) return;
     // This page stays below the one that it led to, with nothing to show to a member who comes back.
-    if (leftFor.current === key) return navigation.goBack();
-    leftFor.current = key;
+    if (leftWith.current === params) return navigation.goBack();
+    leftWith.current = params;
     leaveNow();
-  }, [key, isFocused, navigation]);
+  }, [hasMoved, isFocused, navigation, params]);
 }

@@ -10,10 +10,11 @@ import { useContentfulRedirect } from './useContentfulRedirect';
 
 let mockIsSeen = true;
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+const mockRoute = { name: 'TreatmentGuideScreen', params: { slug: 'old', movedFrom: ['ArticleScreen older'] } };
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsSeen,
   useNavigation: () => mockNavigation,
-  useRoute: () => ({ name: 'TreatmentGuideScreen', params: { slug: 'old', movedFrom: ['ArticleScreen older'] } }),
+  useRoute: () => mockRoute,
 }));
 jest.mock('@/services/navigation/navigation', () => ({ navigateDeprecated: jest.fn() }));
 jest.mock('@/services/linking/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));

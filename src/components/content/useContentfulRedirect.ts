@@ -26,7 +26,7 @@ export function useContentfulRedirect(slug: string): boolean {
   const match = data?.routeCollection?.items.find((item) => item?.to && item.slug === slug && !leadsBack(item.to));
   const path = match?.to ?? '';
 
-  useLeaveMovedPage(path && `${slug} ${path}`, () => {
+  useLeaveMovedPage(path !== '', () => {
     if (match?.notification) showToast({ text: match.notification, variant: 'success' });
 
     const target = getRedirectTarget(path);

@@ -35,8 +35,6 @@ export function DiscoverSection({ sectionPosition }: { sectionPosition?: number 
     );
   };
 
-  const cards = articleCollection.cardsCollection?.items ?? [];
-  if (!loading && !error && cards.length === 0) return null;
   return (
     <View testID={ids.homeDiscoverSection}>
       <FeedSectionHeader
@@ -54,7 +52,7 @@ export function DiscoverSection({ sectionPosition }: { sectionPosition?: number 
         loader={{ style: styles.loader, testID: ids.discoverSectionLoading }}
       >
         <View testID={ids.discoverArticleCardItem}>
-          {cards.map((card, index) => (
+          {articleCollection.cardsCollection?.items.map((card, index) => (
             <CollectionCard
               key={card.sys.id}
               codeId={codeId}

@@ -155,11 +155,11 @@ test('without articles the featured section goes quietly, and the discover secti
   );
 });
 
-test('a section that the editors left empty is not there, and no failure', async () => {
+test('sections that the editors left empty have not failed, and the way to all articles stays', async () => {
   for (const name of ['featuredSection', 'discoverSection']) backEnd.state.content[`cards-${name}`]!.fields.cards = [];
   await renderInApp(<HomeScreen />);
-  await screen.findByTestId('home-discover-section');
-  await waitFor(() => expect(screen.queryByTestId('home-discover-section')).toBeNull());
-  expect(screen.queryByTestId('featured-content-carousel')).toBeNull();
+  await screen.findByRole('header', { name: 'Discover' });
+  await waitFor(() => expect(screen.queryByTestId('featured-content-carousel')).toBeNull());
+  expect(screen.getByText('View all')).toBeVisible();
   expect(screen.queryByText(/unable to load/)).toBeNull();
 });

@@ -24,7 +24,8 @@ const contentfulRedirect = graphql(`
 /** The pages that have moved, fetched once. */
 export function useContentfulRoutes() {
   const { env } = useConfig();
-  const result = useQuery(contentfulRedirect, { client: getCmsClient(env) });
+  // A guide that she reads meanwhile must not give way to its skeleton while the table is asked for again.
+  const result = useQuery(contentfulRedirect, { client: getCmsClient(env), notifyOnNetworkStatusChange: false });
   // Without the table a page that has moved can only say that it can't be loaded.
   useTryAgain(Boolean(result.error), result.refetch);
   return result;

@@ -71,6 +71,15 @@ test('two articles that lead to each other end on a page that says so', async ()
   expect(currentRoute()?.params).toMatchObject({ slug: 'member-stories' });
 });
 
+test('a moved article leads on each time that it is opened, also from the one that it led to', async () => {
+  Object.assign(fieldsOf('meet-our-brands'), { redirectTo: '/article/first-serevo-visit' });
+  await open('meet-our-brands');
+  await headline(/Minute by Minute/);
+  act(() => navigate('ArticleScreen', { slug: 'meet-our-brands' }));
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ slug: 'first-serevo-visit' }));
+  await headline(/Minute by Minute/);
+});
+
 test('a redirect to the web opens although its article has closed', async () => {
   await open('member-stories');
   await screen.findByText('This story continues on our web site.');

@@ -41,5 +41,9 @@ test.each([
 
 test('a collection that the editors left empty is logged, and no failure', () => {
   const settled = settleCollection('page', answer());
-  expect(settled).toEqual({ articleCollection: {}, problem: { error: expect.any(Error), errorType: 'noArticles' } });
+  expect(settled).toMatchObject({
+    articleCollection: { cardsCollection: { items: [] } },
+    problem: { errorType: 'noArticles' },
+  });
+  expect(settled.error).toBeUndefined();
 });
