@@ -298,15 +298,29 @@ describe('the card of a link', () => {
     await tapLink();
   }
 
-  it('is asked for once, however often the link is tapped', async () => {
+  it('is shown, and no error, however often the link is tapped', async () => {
     backEnd.steer('graphql', 'giftCardCreate', { hold: true });
     await followLink();
     await tapLink();
     await releaseAdding();
     await screen.findByText(FREE_CODE);
-    await tapLink();
-    expect(screen.getByText('Success!')).toBeOnTheScreen();
     expect(sent('giftCardCreate')).toBe(1);
+
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await tapLink();
+    await waitFor(() => expect(screen.queryByText(FREE_CODE)).toBeNull());
+    await act(async () => backEnd.release());
+    expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+  });
+
+  it('is shown anywhere, but leads to the gift cards only from the wallet', async () => {
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await followLink();
+    act(() => navigate('OurBrandsScreen'));
+    await releaseAdding();
+    expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+    act(goBack);
+    expect(currentRoute()?.name).toBe('MyWalletScreen');
   });
 
   it('is asked for again after a failure', async () => {
