@@ -72,7 +72,12 @@ const sdks = {
   ],
   message: 'Only src/platform names an SDK.',
 };
-const refuse = (...paths) => ({ 'no-restricted-imports': ['error', { paths, patterns: [sdks] }] });
+// Their names stand twice, and an editor offers both.
+const superseded = {
+  group: ['@/design/typography/legacy', '@/components/buttons/VeskButton'],
+  message: 'Take a text from design/typography/elements, and ContainedButton.',
+};
+const refuse = (...paths) => ({ 'no-restricted-imports': ['error', { paths, patterns: [sdks, superseded] }] });
 
 const hexColour = {
   selector: 'Literal[value=/^#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})$/i]',

@@ -100,6 +100,9 @@ test.describe('as Jordan', () => {
     await expect(screen(eve).getByText(code)).toBeVisible();
     await expectNoCodesRecorded(eve, control);
     expect(await control.log('graphql', 'giftCardCreate')).toHaveLength(1);
+
+    await openLink(eve, link);
+    await expect(eve.getByText('The gift card was added successfully.')).toBeVisible();
     await eve.close();
   });
 

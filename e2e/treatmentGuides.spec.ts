@@ -87,3 +87,31 @@ test('a moved guide stays within the check-in', async ({ page, member: _ }) => {
   await expect(page.getByTestId('treatment-guide-screen-breadcrumb')).toHaveText('SEREVO® Cosmetic');
   await expect(page.getByText('TREATMENT GUIDE', { exact: true })).toBeVisible();
 });
+
+test('without the table of moved guides a moved one comes once the connection is back', async ({
+  page,
+  control,
+  member: _,
+}) => {
+  await control.steer('content', 'contentfulRedirect', { drop: true });
+  await openRoute(page, 'TreatmentGuideScreen', { slug: 'serevo-cosmetic' });
+  await expect(page.getByText("We're unable to load the treatment guide right now.")).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(page.getByRole('heading', { name: guides.serevo.headline })).toBeVisible();
+});
+
+test('a guide stays before her eyes while the table of moved ones is asked for again', async ({
+  page,
+  control,
+  member: _,
+}) => {
+  await control.steer('content', 'contentfulRedirect', { status: 500 });
+  await openRoute(page, 'TreatmentGuideScreen', { slug: 'serevo' });
+  const headline = page.getByRole('heading', { name: guides.serevo.headline });
+  await expect(headline).toBeVisible();
+
+  await control.steer('content', 'contentfulRedirect', { hold: true });
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect.poll(() => control.log('content', 'contentfulRedirect')).toHaveLength(2);
+  expect(await headline.isVisible()).toBe(true);
+});

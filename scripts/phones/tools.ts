@@ -11,13 +11,18 @@ type Options = { cwd?: string; settings?: Record<string, string> };
 const MACHINE = /^(PATH|HOME|TMPDIR|TEMP|TMP|USERPROFILE|SYSTEMROOT)$/i;
 const machine = Object.fromEntries(Object.entries(process.env).filter(([name]) => MACHINE.test(name)));
 
+/** How Expo says that a plugin found no place for its lines. It writes the project all the same. */
+const LEFT_OUT = /» (ios|android): .*/;
+
 /** Gives what the script has printed, and on a failure throws it. */
 export function runScript(script: string, args: string[], { cwd = PROJECT, settings }: Options = {}) {
   const env = { ...machine, ...EXPO_ENVIRONMENT, EXPO_NO_DOTENV: '1', NODE_ENV: 'production', ...settings } as const;
   return new Promise<string>((resolve, reject) => {
-    execFile(process.execPath, [script, ...args], { cwd, env, maxBuffer: Infinity }, (error, output) =>
-      error ? reject(new Error(`${error.message}\n${output.slice(-3000)}`)) : resolve(output),
-    );
+    execFile(process.execPath, [script, ...args], { cwd, env, maxBuffer: Infinity }, (error, output, warnings) => {
+      const failure = error?.message ?? LEFT_OUT.exec(warnings)?.[0];
+      if (failure) reject(new Error(`${failure}\n${output.slice(-3000)}`));
+      else resolve(output);
+    });
   });
 }
 

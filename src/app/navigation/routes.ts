@@ -28,7 +28,7 @@ import {
   type OptionSet,
 } from './optionSets';
 
-type RouteRow = { name: RootRouteName; options: OptionSet } & (
+type RouteRow = { options: OptionSet } & (
   | {
       /** Gives the screen when the route first opens. */
       load: () => Promise<ComponentType<any>>;
@@ -47,204 +47,169 @@ const PRIVACY_TITLE = 'Privacy Notice and Sensitive \n Personal Information \n C
 const mustBeAnswered = { gestureEnabled: false, headerRight: () => null };
 
 // The test stands in the code that the bundler reads, so that no production bundle holds the developer tools.
-const developerRoutes: RouteRow[] =
+const developerRoutes: { DebugNavigator?: RouteRow } =
   process.env.EXPO_PUBLIC_ENV === 'production'
-    ? []
-    : [
-        {
-          name: 'DebugNavigator',
+    ? {}
+    : {
+        DebugNavigator: {
           load: async () => (await import('@/debug/DebugNavigator')).DebugNavigator,
           options: defaults,
         },
-      ];
+      };
 
-const rows: RouteRow[] = [
-  {
-    name: 'GetStartedScreen',
+/** In the order of the stack. A route that has no row fails the type check. */
+const rows: Record<Exclude<RootRouteName, 'DebugNavigator'>, RouteRow> = {
+  GetStartedScreen: {
     load: async () => (await import('@/features/Auth/GetStartedScreen')).GetStartedScreen,
     options: ground,
   },
-  {
-    name: 'RegisterPhoneNumberScreen',
+  RegisterPhoneNumberScreen: {
     load: async () =>
       (await import('@/features/Auth/registration/RegisterPhoneNumberScreen')).RegisterPhoneNumberScreen,
     options: auth,
   },
-  {
-    name: 'LoginPhoneNumberPasswordScreen',
+  LoginPhoneNumberPasswordScreen: {
     load: async () => (await import('@/features/Auth/LoginPhoneNumberPasswordScreen')).LoginPhoneNumberPasswordScreen,
     options: auth,
   },
-  {
-    name: 'BiometricsSetupScreen',
+  BiometricsSetupScreen: {
     load: async () => (await import('@/features/Auth/BiometricsSetupScreen')).BiometricsSetupScreen,
     options: defaults,
   },
-  {
-    name: 'RegisterConfirmCodeScreen',
+  RegisterConfirmCodeScreen: {
     load: async () =>
       (await import('@/features/Auth/registration/RegisterConfirmCodeScreen')).RegisterConfirmCodeScreen,
     options: auth,
   },
-  {
-    name: 'ReferredOfferAssignmentScreen',
+  ReferredOfferAssignmentScreen: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferredOfferAssignmentScreen')).ReferredOfferAssignmentScreen,
     options: but(defaults, { gestureEnabled: false }),
   },
-  {
-    name: 'ReferralOfferAvailabilityCheckScreen',
+  ReferralOfferAvailabilityCheckScreen: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferralOfferAvailabilityCheckScreen'))
         .ReferralOfferAvailabilityCheckScreen,
     options: but(defaults, { gestureEnabled: false }),
   },
-  {
-    name: 'RegistrationScreen',
+  RegistrationScreen: {
     load: async () => (await import('@/features/Auth/registration/RegistrationScreen')).RegistrationScreen,
     options: auth,
   },
-  {
-    name: 'RegistrationHIPAADisclosureScreen',
+  RegistrationHIPAADisclosureScreen: {
     load: async () =>
       (await import('@/features/Auth/registration/RegistrationHIPAADisclosureScreen'))
         .RegistrationHIPAADisclosureScreen,
     options: plain,
   },
-  {
-    name: 'HIPAAWarningScreen',
+  HIPAAWarningScreen: {
     load: async () => (await import('@/features/Auth/registration/HIPAAWarningScreen')).HIPAAWarningScreen,
     options: but(push({ variant: 'alternate', headerShown: false }), { gestureEnabled: false }),
   },
-  {
-    name: 'ForgotPasswordScreen',
+  ForgotPasswordScreen: {
     load: async () => (await import('@/features/Auth/links/ForgotPasswordScreen')).ForgotPasswordScreen,
     options: auth,
   },
-  {
-    name: 'ForgotPasswordConfirmationScreen',
+  ForgotPasswordConfirmationScreen: {
     load: async () =>
       (await import('@/features/Auth/links/ForgotPasswordConfirmationScreen')).ForgotPasswordConfirmationScreen,
     options: authWithBack,
   },
-  {
-    name: 'ForgotPasswordV2Screen',
+  ForgotPasswordV2Screen: {
     load: async () => (await import('@/features/Auth/recovery/ForgotPasswordV2Screen')).ForgotPasswordV2Screen,
     options: auth,
   },
-  {
-    name: 'ForgotPasswordConfirmCodeScreen',
+  ForgotPasswordConfirmCodeScreen: {
     load: async () =>
       (await import('@/features/Auth/recovery/ForgotPasswordConfirmCodeScreen')).ForgotPasswordConfirmCodeScreen,
     options: auth,
   },
-  {
-    name: 'CreateNewPasswordScreen',
+  CreateNewPasswordScreen: {
     load: async () => (await import('@/features/Auth/recovery/CreateNewPasswordScreen')).CreateNewPasswordScreen,
     options: authWithBack,
   },
-  {
-    name: 'CreateNewPasswordConfirmationScreen',
+  CreateNewPasswordConfirmationScreen: {
     load: async () =>
       (await import('@/features/Auth/recovery/CreateNewPasswordConfirmationScreen'))
         .CreateNewPasswordConfirmationScreen,
     options: auth,
   },
-  {
-    name: 'AppTabsNavigator',
+  AppTabsNavigator: {
     load: async () => (await import('./AppTabsNavigator')).AppTabsNavigator,
     options: ground,
   },
-  {
-    name: 'SuccessScreen',
+  SuccessScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
     options: plain,
   },
-  {
-    name: 'TreatmentGuideScreen',
+  TreatmentGuideScreen: {
     load: async () =>
       (await import('@/features/TreatmentGuides/content/ContentfulTreatmentGuideScreen'))
         .ContentfulTreatmentGuideScreen,
     options: contentHeader('Treatment Guide', ' ', backButtons.treatmentGuideHeaderBackButton),
   },
-  {
-    name: 'OurBrandsScreen',
+  OurBrandsScreen: {
     load: async () => (await import('@/features/Discover/ourBrands/OurBrandsScreen')).OurBrandsScreen,
     options: contentHeader('Our Brands', 'Home', backButtons.ourBrandsHeaderBackButton),
   },
-  {
-    name: 'DiscoverScreen',
+  DiscoverScreen: {
     load: async () => (await import('@/features/Discover/DiscoverScreen')).DiscoverScreen,
     options: contentHeader('Discover', 'Home', backButtons.discoverHeaderBackButton),
   },
-  {
-    name: 'OfferDetailScreen',
+  OfferDetailScreen: {
     load: async () => (await import('@/features/Offers/detail/OfferDetailScreen')).OfferDetailScreen,
     options: push({ title: 'OFFER', variant: 'alternate' }),
   },
-  {
-    name: 'ProviderDetailScreen',
+  ProviderDetailScreen: {
     load: async () => (await import('@/features/Provider/ProviderDetailScreen')).ProviderDetailScreen,
     options: noHeader,
   },
-  {
-    name: 'ProviderImageCarouselScreen',
+  ProviderImageCarouselScreen: {
     load: async () =>
       (await import('@/features/Provider/gallery/ProviderImageCarouselScreen')).ProviderImageCarouselScreen,
     options: noHeader,
   },
-  {
-    name: 'RequestFormScreen',
+  RequestFormScreen: {
     load: async () => (await import('@/features/Provider/consultation/RequestFormScreen')).RequestFormScreen,
     options: push(),
   },
-  {
-    name: 'UpdateEmailAddressScreen',
+  UpdateEmailAddressScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/UpdateContactScreen')).UpdateEmailAddressScreen,
     options: plain,
   },
-  {
-    name: 'ProfileSuccessScreen',
+  ProfileSuccessScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
     options: modalWithGoBack(),
   },
-  {
-    name: 'UpdatePhoneNumberScreen',
+  UpdatePhoneNumberScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/UpdateContactScreen')).UpdatePhoneNumberScreen,
     options: pushWithGoBack,
   },
-  {
-    name: 'ChangePasswordScreen',
+  ChangePasswordScreen: {
     load: async () => (await import('@/features/Settings/password/ChangePasswordScreen')).ChangePasswordScreen,
     options: profileHeader('Change Password', 'Settings'),
   },
-  {
-    name: 'SettingsSuccessScreen',
+  SettingsSuccessScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/SuccessScreen')).SuccessScreen,
     options: modalWithGoBack(),
   },
-  {
-    name: 'QrScannerScreen',
+  QrScannerScreen: {
     load: async () => (await import('@/features/CheckIn/scanner/QrScannerScreen')).QrScannerScreen,
     options: noHeader,
   },
-  {
-    name: 'NoCameraPermissionScreen',
+  NoCameraPermissionScreen: {
     load: async () => (await import('@/features/CheckIn/scanner/NoCameraPermissionScreen')).NoCameraPermissionScreen,
     options: pushWithGoBack,
   },
-  {
-    name: 'AddGiftCardScreen',
+  AddGiftCardScreen: {
     load: async () => (await import('@/features/GiftCards/older/AddGiftCardScreen')).AddGiftCardScreen,
     options: guestGiftCardModal,
   },
-  {
-    name: 'ShareGiftCardScreen',
+  ShareGiftCardScreen: {
     load: async () => (await import('@/features/GiftCards/older/ShareGiftCardScreen')).ShareGiftCardScreen,
     options: modal({ variant: 'alternate', customTitle: null }),
   },
-  {
-    name: 'PrivacyConsentScreen',
+  PrivacyConsentScreen: {
     load: async () => (await import('@/features/Settings/consents/PrivacyConsentScreen')).PrivacyConsentScreen,
     options: (context, props) => {
       const { registration } = (props.route.params ?? {}) as { registration?: boolean };
@@ -252,29 +217,24 @@ const rows: RouteRow[] = [
       return modalWithLongTitle(PRIVACY_TITLE, wayOut)(context, props);
     },
   },
-  {
-    name: 'HIPAAConsentScreen',
+  HIPAAConsentScreen: {
     load: async () => (await import('@/features/Settings/consents/HIPAAConsentScreen')).HIPAAConsentScreen,
     options: modal({ title: 'HIPAA Authorization', ...mustBeAnswered }),
   },
-  {
-    name: 'SubmitShareGiftCardScreen',
+  SubmitShareGiftCardScreen: {
     load: async () => (await import('@/features/GiftCards/older/SubmitShareGiftCardScreen')).SubmitShareGiftCardScreen,
     options: modalWithGoBack({ variant: 'alternate', customTitle: null }),
   },
-  {
-    name: 'GiftCardTermsAndConditionsScreen',
+  GiftCardTermsAndConditionsScreen: {
     load: async () =>
       (await import('@/features/GiftCards/GiftCardTermsAndConditionsScreen')).GiftCardTermsAndConditionsScreen,
     options: modal({ title: 'Terms and conditions', gestureEnabled: false }),
   },
-  {
-    name: 'KestrinFeaturesScreen',
+  KestrinFeaturesScreen: {
     load: async () => (await import('@/features/Wallet/kestrin/KestrinFeaturesScreen')).KestrinFeaturesScreen,
     options: modal({ variant: 'alternate' }),
   },
-  {
-    name: 'CheckInNavigator',
+  CheckInNavigator: {
     load: async () => (await import('@/features/CheckIn/CheckInNavigator')).CheckInNavigator,
     options: but(modal({ variant: 'alternate' }), {
       headerShown: false,
@@ -282,230 +242,191 @@ const rows: RouteRow[] = [
       presentation: 'transparentModal',
     }),
   },
-  {
-    name: 'ResetPasswordScreen',
+  ResetPasswordScreen: {
     load: async () => (await import('@/features/Auth/links/ResetPasswordScreen')).ResetPasswordScreen,
     options: but(plain, { headerLeft: () => null }),
   },
-  {
-    name: 'ResetPasswordConfirmationScreen',
+  ResetPasswordConfirmationScreen: {
     load: async () =>
       (await import('@/features/Auth/links/ResetPasswordConfirmationScreen')).ResetPasswordConfirmationScreen,
     options: plain,
   },
-  {
-    name: 'VerifyPhoneChangeScreen',
+  VerifyPhoneChangeScreen: {
     load: async () => (await import('@/features/Auth/links/VerifyPhoneChangeScreen')).VerifyPhoneChangeScreen,
     options: but(noHeader, { gestureEnabled: false }),
   },
   ...developerRoutes,
-  {
-    name: 'TermsAndConditionsScreen',
+  TermsAndConditionsScreen: {
     load: async () => (await import('@/features/Settings/TermsAndConditionsScreen')).TermsAndConditionsScreen,
     options: modal({ customTitle: null }),
   },
-  {
-    name: 'PersonalInfoScreen',
+  PersonalInfoScreen: {
     load: async () => (await import('@/features/Settings/personalInfo/PersonalInfoScreen')).PersonalInfoScreen,
     options: profileHeader('Personal Info', 'Profile'),
   },
-  {
-    name: 'KestrinTrackerScreen',
+  KestrinTrackerScreen: {
     load: async () => (await import('@/features/Wallet/kestrin/KestrinTrackerScreen')).KestrinTrackerScreen,
     options: but(plain, { headerShown: false }),
   },
-  {
-    name: 'ContactInfoScreen',
+  ContactInfoScreen: {
     load: async () => (await import('@/features/Settings/contactInfo/ContactInfoScreen')).ContactInfoScreen,
     options: profileHeader('Contact Info', 'Profile'),
   },
-  {
-    name: 'PasswordVerificationScreen',
+  PasswordVerificationScreen: {
     load: async () =>
       (await import('@/features/Auth/loginPreferences/PasswordVerificationScreen')).PasswordVerificationScreen,
     options: plain,
   },
-  {
-    name: 'SettingsScreen',
+  SettingsScreen: {
     load: async () => (await import('@/features/Settings/centre/SettingsScreen')).SettingsScreen,
     options: plain,
   },
-  {
-    name: 'CommunicationPreferencesScreen',
+  CommunicationPreferencesScreen: {
     load: async () =>
       (await import('@/features/Settings/centre/CommunicationPreferencesScreen'))
         .CommunicationPreferencesScreenDEPRECATED,
     options: plainOnColor('Settings', veskColors.bisque),
   },
-  {
-    name: 'ConsumerConsentCenterScreen',
+  ConsumerConsentCenterScreen: {
     load: async () =>
       (await import('@/features/Settings/centre/ConsumerConsentCenterScreen')).ConsumerConsentCenterScreen,
     options: profileHeader('Settings', 'Profile'),
   },
-  {
-    name: 'SMSPreferencesScreen',
+  SMSPreferencesScreen: {
     load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).SMSPreferencesScreen,
     options: profileHeader('SMS Preferences', 'Settings'),
   },
-  {
-    name: 'EmailPreferencesScreen',
+  EmailPreferencesScreen: {
     load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).EmailPreferencesScreen,
     options: profileHeader('Email Preferences', 'Settings'),
   },
-  {
-    name: 'LoginPreferencesScreen',
+  LoginPreferencesScreen: {
     load: async () => (await import('@/features/Auth/loginPreferences/LoginPreferencesScreen')).LoginPreferencesScreen,
     options: profileHeader('Login Preferences', 'Settings'),
   },
-  {
-    name: 'PrivacyPreferencesScreen',
+  PrivacyPreferencesScreen: {
     load: async () => (await import('@/features/Settings/preferences/PreferencesScreen')).PrivacyPreferencesScreen,
     options: profileHeader('Your Privacy Choices', 'Settings'),
   },
-  {
-    name: 'DeleteAccountScreen',
+  DeleteAccountScreen: {
     load: async () => (await import('@/features/Settings/help/DeleteAccountScreen')).DeleteAccountScreen,
     options: plain,
   },
-  {
-    name: 'HelpScreen',
+  HelpScreen: {
     load: async () => (await import('@/features/Settings/help/HelpScreen')).HelpScreen,
     options: profileHeader('Help', 'Profile'),
   },
-  {
-    name: 'LegalScreen',
+  LegalScreen: {
     load: async () => (await import('@/features/Settings/LegalScreen')).LegalScreen,
     options: profileHeader('Legal', 'Profile'),
   },
-  {
-    name: 'WebViewScreen',
+  WebViewScreen: {
     load: async () => (await import('@/components/webPage/WebViewScreen')).WebViewScreen,
     options: modal({ customTitle: null }),
   },
-  {
-    name: 'PdfViewScreen',
+  PdfViewScreen: {
     load: async () => (await import('@/components/webPage/PdfViewScreen')).PdfViewScreen,
     options: modal({ customTitle: null }),
   },
-  {
-    name: 'ProductIsiScreen',
+  ProductIsiScreen: {
     load: async () => (await import('@/features/Settings/ProductIsiScreen')).ProductIsiScreen,
     options: push(),
   },
-  {
-    name: 'ArticleScreen',
+  ArticleScreen: {
     load: async () => (await import('@/features/Discover/article/ArticleScreen')).ArticleScreen,
     options: contentHeader('Article', '  ', backButtons.articleHeaderBackButton),
   },
-  {
-    name: 'AubrineOfferNavigator',
+  AubrineOfferNavigator: {
     load: async () => (await import('@/features/Offers/AubrineOfferNavigator')).AubrineOfferNavigator,
     options: but(modal({ variant: 'alternate' }), { headerShown: false, presentation: 'transparentModal' }),
   },
-  {
-    name: 'IsiModalScreen',
+  IsiModalScreen: {
     // The blank page of a screen that still loads would hide the page below the tray.
     component: ISIModalScreen,
     // iOS itself leaves the page below in view, and lets the member pull the tray down.
     options: but(modal(), { headerShown: false, presentation: isIOS ? 'modal' : 'transparentModal' }),
   },
-  {
-    name: 'HistoryItemDetailsScreen',
+  HistoryItemDetailsScreen: {
     load: async () => (await import('@/features/Wallet/details/detailsScreens')).HistoryItemDetailsScreen,
     options: modal(),
   },
-  {
-    name: 'ReferralLimitWarningScreen',
+  ReferralLimitWarningScreen: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferralLimitWarningScreen')).ReferralLimitWarningScreen,
     options: push(),
   },
-  {
-    name: 'OfferPresentationTreatmentGuideScreen',
+  OfferPresentationTreatmentGuideScreen: {
     load: async () =>
       (await import('@/features/TreatmentGuides/programme/OfferPresentationTreatmentGuideScreen'))
         .OfferPresentationTreatmentGuideScreen,
     options: modal({ title: 'Treatment Guide' }),
   },
-  {
-    name: 'ReferAFriendNavigator',
+  ReferAFriendNavigator: {
     load: async () => (await import('@/features/ReferAFriend/ReferAFriendNavigator')).ReferAFriendNavigator,
     options: defaults,
   },
-  {
-    name: 'ReferralProgramDetailsScreen',
+  ReferralProgramDetailsScreen: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferralProgramDetailsScreen')).ReferralProgramDetailsScreen,
     options: push(),
   },
-  {
-    name: 'FriendlyReferralCodeInputScreen',
+  FriendlyReferralCodeInputScreen: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/FriendlyReferralCodeInputScreen'))
         .FriendlyReferralCodeInputScreen,
     options: plain,
   },
-  {
-    name: 'ReferralTermsandConditionsScreenLoggedOut',
+  ReferralTermsandConditionsScreenLoggedOut: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferredTermsAndConditionsScreen'))
         .ReferredTermsAndConditionsScreen,
     options: plainWithTitle('Terms and Conditions'),
   },
-  {
-    name: 'ReferralTermsandConditionsModalLoggedOut',
+  ReferralTermsandConditionsModalLoggedOut: {
     load: async () =>
       (await import('@/features/ReferAFriend/referred/ReferredTermsAndConditionsScreen'))
         .ReferredTermsAndConditionsScreen,
     options: modal({ title: 'Terms and Conditions' }),
   },
-  {
-    name: 'TreatmentHistoryScreen',
+  TreatmentHistoryScreen: {
     load: async () => (await import('@/features/Wallet/history/TreatmentHistoryScreen')).TreatmentHistoryScreen,
     options: profileHeader('Treatment History', 'Profile'),
   },
-  {
-    name: 'CherryFinancingApplicationScreen',
+  CherryFinancingApplicationScreen: {
     load: async () =>
       (await import('@/features/PaymentPlans/application/CherryFinancingApplicationScreen'))
         .CherryFinancingApplicationScreen,
     options: modal({ headerShown: false, gestureEnabled: false }),
   },
-  {
-    name: 'CherryFinancingRefreshApplicationScreen',
+  CherryFinancingRefreshApplicationScreen: {
     load: async () =>
       (await import('@/features/PaymentPlans/refresh/CherryFinancingRefreshScreen')).CherryFinancingRefreshScreen,
     options: modal({ headerShown: false, gestureEnabled: false }),
   },
-  {
-    name: 'CherryFinancingPaymentEstimatorScreen',
+  CherryFinancingPaymentEstimatorScreen: {
     load: async () =>
       (await import('@/features/PaymentPlans/estimator/CherryFinancingPaymentEstimatorScreen'))
         .CherryFinancingPaymentEstimatorScreen,
     options: modal({ headerShown: false }),
   },
-  {
-    name: 'TreatmentHistoryItemDetailsScreen',
+  TreatmentHistoryItemDetailsScreen: {
     load: async () => (await import('@/features/Wallet/details/detailsScreens')).TreatmentHistoryItemDetailsScreen,
     options: but(modal(), { headerShown: false }),
   },
-  {
-    name: 'PointActivitiesListItemDetailsScreen',
+  PointActivitiesListItemDetailsScreen: {
     load: async () => (await import('@/features/Wallet/details/detailsScreens')).PointActivitiesListItemDetailsScreen,
     options: but(modal(), { headerShown: false }),
   },
-  {
-    name: 'PaymentPlansLandingPage',
+  PaymentPlansLandingPage: {
     load: async () => (await import('@/features/PaymentPlans/PaymentPlansLandingRoute')).PaymentPlansLandingRoute,
     options: but(plain, { headerShown: false }),
   },
-];
+};
 
 type RootRoute = { name: RootRouteName; options: OptionSet; component: Screen };
 
-export const routes: RootRoute[] = rows.map((row) => ({
-  name: row.name,
+export const routes: RootRoute[] = Object.entries(rows).map(([name, row]) => ({
+  name: name as RootRouteName,
   options: row.options,
   component: 'load' in row ? lazyScreen(row.load) : row.component,
 }));

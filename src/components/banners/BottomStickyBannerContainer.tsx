@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,8 +7,15 @@ import { veskColors } from '@/design/theme/veskColors';
 import { isAndroid } from '@/platform/os';
 import { testIDs } from '@/shared/testIDs';
 
-/** The room below what is fixed at a screen's foot. An iPhone with a home button has no inset there. */
-export const useBottomPadding = () => Math.max(16, useSafeAreaInsets().bottom + (isAndroid ? 16 : 0));
+/** What the phone's own bar covers at a card's foot. Inside the tabs their bar stands above it. */
+export function useFootInset() {
+  const isInTab = use(TabBarLayoutContext) !== undefined;
+  const { bottom } = useSafeAreaInsets();
+  return isInTab ? 0 : bottom;
+}
+
+/** The room below what is fixed at a card's foot. An iPhone with a home button has no inset there. */
+export const useBottomPadding = () => Math.max(16, useFootInset() + (isAndroid ? 16 : 0));
 
 /** The panel for a page's main action; the page decides where it sits. */
 export function BottomStickyBannerContainer({ children }: { children?: ReactNode }) {

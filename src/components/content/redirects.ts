@@ -42,36 +42,45 @@ export function getRedirectTarget(path: string): RedirectTarget | undefined {
   return { destination: [screen, { slug }], screen, slug };
 }
 
+const placeOf = (screen: string, slug = '') => `${screen} ${slug}`;
+
 /** What the hooks that follow redirects need of the screen that holds them. */
 export function useRedirectingScreen() {
   const navigation = useNavigation();
-  const { name } = useRoute();
+  const { name, params } = useRoute();
+  const { slug, movedFrom = [] } = (params ?? {}) as { slug?: string; movedFrom?: string[] };
+  const visited = [...movedFrom, placeOf(name, slug)];
 
   return {
     name,
-    /** A page that has moved to itself hasn't moved. */
-    isHere: (path: string, slug: string) => {
+    /** A page that has moved to itself hasn't moved, and two that lead to each other would lead on for ever. */
+    leadsBack(path: string) {
       const target = getRedirectTarget(path);
-      return target?.screen === name && target.slug === slug;
+      return Boolean(target?.slug) && visited.includes(placeOf(target!.screen, target!.slug));
     },
     // Through the screen's own navigator: of two screens with one name, the nearest is meant.
-    goTo: ({ destination }: RedirectTarget) =>
-      destination[0] === 'AppTabsNavigator' ? navigateDeprecated(...destination) : navigation.navigate(...destination),
+    goTo({ destination, slug: next }: RedirectTarget) {
+      if (destination[0] === 'AppTabsNavigator') return navigateDeprecated(...destination);
+      const [screen, given] = destination;
+      navigation.navigate(...([screen, next ? { ...given, movedFrom: visited } : given] as Destination));
+    },
   };
 }
 
-/** Leaves a page that has moved, once for each `key` and only under the member's eyes; none while it is missing. */
-export function useLeaveMovedPage(key: string | undefined, leave: () => void) {
+/** Leaves a page that has moved, once each time that it is opened and only under the member's eyes. */
+export function useLeaveMovedPage(hasMoved: boolean, leave: () => void) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  // New for each opening, also where the page that this one led to stood in the same screen.
+  const { params } = useRoute();
   const leaveNow = useEffectEvent(leave);
-  const leftFor = useRef<string>(undefined);
+  const leftWith = useRef<object>(undefined);
 
   useEffect(() => {
-    if (!key || !isFocused) return;
+    if (!hasMoved || !isFocused) return;
     // This page stays below the one that it led to, with nothing to show to a member who comes back.
-    if (leftFor.current === key) return navigation.goBack();
-    leftFor.current = key;
+    if (leftWith.current === params) return navigation.goBack();
+    leftWith.current = params;
     leaveNow();
-  }, [key, isFocused, navigation]);
+  }, [hasMoved, isFocused, navigation, params]);
 }

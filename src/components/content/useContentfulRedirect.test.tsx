@@ -10,10 +10,11 @@ import { useContentfulRedirect } from './useContentfulRedirect';
 
 let mockIsSeen = true;
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+const mockRoute = { name: 'TreatmentGuideScreen', params: { slug: 'old', movedFrom: ['ArticleScreen older'] } };
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsSeen,
   useNavigation: () => mockNavigation,
-  useRoute: () => ({ name: 'TreatmentGuideScreen' }),
+  useRoute: () => mockRoute,
 }));
 jest.mock('@/services/navigation/navigation', () => ({ navigateDeprecated: jest.fn() }));
 jest.mock('@/services/linking/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
@@ -39,12 +40,13 @@ function openPage(to: string, notification?: string) {
 }
 beforeEach(() => void (mockIsSeen = true));
 
+const movedFrom = ['ArticleScreen older', 'TreatmentGuideScreen old'];
 test.each([
   ['/articles', 'DiscoverScreen', undefined],
-  ['/treatment-guide/new', 'TreatmentGuideScreen', { slug: 'new' }],
-  ['https://www.vesk.example/article/new', 'ArticleScreen', { slug: 'new' }],
+  ['/treatment-guide/new', 'TreatmentGuideScreen', { slug: 'new', movedFrom }],
+  ['https://www.vesk.example/article/new', 'ArticleScreen', { slug: 'new', movedFrom }],
   // The article of the same name is another page.
-  ['/article/old', 'ArticleScreen', { slug: 'old' }],
+  ['/article/old', 'ArticleScreen', { slug: 'old', movedFrom }],
 ])('a page that has moved to %s leads there', (to, name, params) => {
   expect(openPage(to, 'It has moved.').isHeldBack).toBe(true);
   expect(mockNavigation.navigate.mock.calls).toEqual([[name, params]]);
@@ -76,7 +78,7 @@ test('a page of the web site opens outside', () => {
   expect(openUrl).toHaveBeenCalledWith('https://www.vesk.example/articles/new');
 });
 
-test.each(['', '/treatment-guide/old'])('a page that has moved to %j stays', (to) => {
+test.each(['', '/treatment-guide/old', '/article/older'])('a page that has moved to %j stays', (to) => {
   expect(openPage(to).isHeldBack).toBe(false);
   expect(mockNavigation.navigate).not.toHaveBeenCalled();
 });

@@ -17,16 +17,16 @@ const component = 'useContentfulRedirect';
  */
 export function useContentfulRedirect(slug: string): boolean {
   const navigation = useNavigation();
-  const { isHere, goTo } = useRedirectingScreen();
+  const { leadsBack, goTo } = useRedirectingScreen();
   const { webUrl } = useConfig();
   const { showToast } = useToast();
   const { data, loading, error } = useContentfulRoutes();
   useLogError(error, { tags: { component, action: 'useContentfulRoutes' } });
 
-  const match = data?.routeCollection?.items.find((item) => item?.to && item.slug === slug && !isHere(item.to, slug));
+  const match = data?.routeCollection?.items.find((item) => item?.to && item.slug === slug && !leadsBack(item.to));
   const path = match?.to ?? '';
 
-  useLeaveMovedPage(path && `${slug} ${path}`, () => {
+  useLeaveMovedPage(path !== '', () => {
     if (match?.notification) showToast({ text: match.notification, variant: 'success' });
 
     const target = getRedirectTarget(path);

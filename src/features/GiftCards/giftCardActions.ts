@@ -1,21 +1,27 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
-import { currentSession } from '@/services/auth/whileSessionLasts';
+import { currentSession, whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import type { ApiError } from '@/services/graphql/answers';
 import { isApiRefusal } from '@/services/graphql/createApolloClient';
-import { noteChange } from '@/services/graphql/freshnessLink';
 import { logInfo, logWarn } from '@/services/logging/log';
-import { WALLET_PROFILE_QUERY } from '@/services/wallet/documents';
+import { changeOnce, lostAnswerText, refreshAfterLostAnswer } from '@/services/wallet/changes';
+import { GIFT_CARDS_QUERY, WALLET_PROFILE_QUERY, type WalletGiftCard } from '@/services/wallet/documents';
 import { refreshWallet } from '@/services/wallet/refreshWallet';
 
 import { formatGiftCardCode } from './giftCardOverview';
-import { ADD_GIFT_CARD_TO_WALLET_MUTATION, REMOVE_GIFT_CARD_MUTATION, SHARE_GIFT_CARD_MUTATION } from './operations';
+import { MaskRegex } from './MaskRegex';
+import {
+  ADD_GIFT_CARD_TO_WALLET_MUTATION,
+  REMOVE_GIFT_CARD_MUTATION,
+  SHARE_GIFT_CARD_MUTATION,
+  type AddedGiftCard,
+} from './operations';
 
 export type Failure = {
   ok: false;
   error: Error;
-  /** Set where the server answered, but not with a success; absent where the request itself failed. */
+  /** Set where the server has refused the change, and the wallet agrees that it wasn't made. */
   refusal?: ApiError;
   /** What the member may read. */
   text: string;
@@ -28,94 +34,131 @@ export type WalletRefresh = 'awaited' | 'background';
 
 type Change = 'added' | 'removed' | 'sent';
 
-const refusalText = (change: Change) => `The gift card was not ${change}. Please try again later.`;
-const lostAnswerText = (change: Change) =>
-  `We could not confirm that the gift card was ${change}. Your Wallet will show whether it was.`;
+/** She waits for the wallet behind a spinner. What comes later still reaches the screens. */
+const WALLET_WAIT_MS = 5000;
 
 const fetchPolicy = 'no-cache';
 
-function refused(
-  change: Change,
-  answer: { __typename: string; error?: ApiError | null } | null | undefined,
-  fallback: string,
-): Failure {
-  const refusal = answer?.error ?? {};
-  return { ok: false, error: new Error(refusal.message || fallback), refusal, text: refusalText(change) };
+/** An answer that is no success. */
+class Refusal extends Error {
+  details: ApiError;
+
+  constructor(answer: { error?: ApiError | null } | null | undefined, fallback: string) {
+    const details = answer?.error ?? {};
+    super(details.message || fallback);
+    this.details = details;
+  }
 }
 
-/** By login, change and card: what may have been done, since only the answer was lost. */
-const unconfirmed = new Set<string>();
+/** Gives nothing where the work takes too long. */
+function inTime<Value>(work: Promise<Value>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), WALLET_WAIT_MS);
+  });
+  return whileSessionLasts(Promise.race([work, timeout]).finally(() => clearTimeout(timer)));
+}
+
+/** The cards that the wallet holds now; nothing where the server doesn't say so in time. */
+async function fetchGiftCards(client: ApolloClient) {
+  // An earlier request that is still on its way could tell how things stood before the change.
+  const context = { queryDeduplication: false };
+  const request = client.query({ query: GIFT_CARDS_QUERY, fetchPolicy: 'network-only', context });
+  const answer = await inTime(request.catch(() => undefined));
+  return answer?.data?.viewer?.patient?.loyaltyProfile?.giftCards;
+}
+
+const bareCode = (code: string) => new MaskRegex({ initialValue: code }).remove('dashes').value;
+
+const holds = (cards: WalletGiftCard[], cardId: string) => cards.some(({ id }) => id === cardId);
+
+/** By login and card: the address that it is known to have gone to. */
+const recipients = new Map<string, string>();
 
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
-  /** The answer has decided: whether the wallet loads afterwards changes nothing about it. */
-  async function done<Value>(value: Value, goneCardId?: string): Promise<Outcome<Value>> {
-    if (goneCardId) client.cache.evict({ id: client.cache.identify({ __typename: 'GiftCard', id: goneCardId }) });
-    if (refresh === 'awaited') await refreshWallet(client);
-    else void refreshWallet(client, [WALLET_PROFILE_QUERY]);
-    return { ok: true, value };
+  /**
+   * A success decides, whether or not the wallet loads afterwards. A refusal doesn't: the server also refuses to do
+   * again what it has done. There the wallet tells.
+   */
+  async function settle<Value>(
+    change: Change,
+    request: Promise<Value>,
+    readWallet: (cards: WalletGiftCard[], refused: Failure, unknown: Failure) => Outcome<Value>,
+  ): Promise<Outcome<Value>> {
+    try {
+      const value = await request;
+      if (refresh === 'awaited') await inTime(refreshWallet(client));
+      else void refreshWallet(client, [WALLET_PROFILE_QUERY]);
+      return { ok: true, value };
+    } catch (reason) {
+      const error = reason instanceof Error ? reason : new Error(String(reason));
+      const unknown: Failure = { ok: false, error, text: lostAnswerText(`the gift card was ${change}`) };
+      const refusal = error instanceof Refusal ? error.details : undefined;
+      if (!refusal && !isApiRefusal(error)) {
+        void refreshAfterLostAnswer(client);
+        return unknown;
+      }
+      const text = `The gift card was not ${change}. Please try again later.`;
+      const cards = await fetchGiftCards(client);
+      return cards ? readWallet(cards, { ok: false, error, refusal, text }, unknown) : unknown;
+    }
   }
 
-  const failed =
-    (change: Change) =>
-    (error: unknown): Failure => {
-      // The change may have been made and only its answer lost: the wallet must not go on showing a dead code.
-      noteChange();
-      void refreshWallet(client);
-      return {
-        ok: false,
-        error: error instanceof Error ? error : new Error(String(error)),
-        text: isApiRefusal(error) ? refusalText(change) : lostAnswerText(change),
-      };
-    };
+  const forget = (cardId: string) =>
+    void client.cache.evict({ id: client.cache.identify({ __typename: 'GiftCard', id: cardId }) });
 
-  /** After a lost answer a refusal proves nothing: the server also refuses to do again what it has done. */
-  const weigh =
-    (change: Change, card: string) =>
-    <Value>(outcome: Outcome<Value>): Outcome<Value> => {
-      const key = `${currentSession()} ${change} ${card}`;
-      const text = lostAnswerText(change);
-      if (outcome.ok) unconfirmed.delete(key);
-      else if (outcome.text === text) unconfirmed.add(key);
-      else if (unconfirmed.has(key)) {
-        void refreshWallet(client);
-        return { ok: false, error: outcome.error, text };
-      }
-      return outcome;
-    };
+  async function create(code: string): Promise<AddedGiftCard> {
+    const { data } = await client.mutate({ mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION, variables: { code } });
+    const answer = data?.giftCardCreate;
+    if (answer?.__typename === 'GiftCardCreateSuccess' && answer.giftcard?.id) return answer.giftcard;
+    throw new Refusal(answer?.__typename === 'GiftCardCreateError' ? answer : null, 'Error while adding gift card');
+  }
+
+  async function take(cardId: string) {
+    const { data } = await client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy });
+    const answer = data?.giftCardRemove;
+    if (answer?.__typename === 'GiftCardRemoveSuccess' && answer.success) return forget(cardId);
+    throw new Refusal(answer?.__typename === 'GiftCardRemoveError' ? answer : null, 'Could not remove gift card');
+  }
+
+  async function share(cardId: string, emailAddress: string) {
+    const variables = { cardId, emailAddress };
+    const { data } = await client.mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables, fetchPolicy });
+    const answer = data?.giftCardShare;
+    if (answer?.__typename !== 'GiftCardShareSuccess' || !answer.success) {
+      throw new Refusal(answer?.__typename === 'GiftCardShareError' ? answer : null, 'Error while sharing gift card');
+    }
+    forget(cardId);
+    return emailAddress;
+  }
 
   return {
     add: (code: string) =>
-      client
-        .mutate({
-          mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION,
-          variables: { code: formatGiftCardCode(code) },
-        })
-        .then(({ data }) => {
-          const answer = data?.giftCardCreate;
-          const card = answer?.__typename === 'GiftCardCreateSuccess' ? answer.giftcard : undefined;
-          return card?.id ? done(card) : refused('added', answer, 'Error while adding gift card');
-        }, failed('added'))
-        .then(weigh('added', formatGiftCardCode(code))),
+      changeOnce(`gift card added ${bareCode(code)}`, () =>
+        settle('added', create(formatGiftCardCode(code)), (cards, refused) => {
+          const held = cards.find((card) => card.code && bareCode(card.code) === bareCode(code));
+          return held ? { ok: true, value: held } : refused;
+        }),
+      ),
 
     remove: (cardId: string) =>
-      client
-        .mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy })
-        .then(({ data }) => {
-          const answer = data?.giftCardRemove;
-          const isRemoved = answer?.__typename === 'GiftCardRemoveSuccess' && answer.success;
-          return isRemoved ? done(null, cardId) : refused('removed', answer, 'Could not remove gift card');
-        }, failed('removed'))
-        .then(weigh('removed', cardId)),
+      changeOnce(`gift card removed ${cardId}`, () =>
+        settle('removed', take(cardId), (cards, refused, unknown) => (holds(cards, cardId) ? refused : unknown)),
+      ),
 
+    /** Gives the address that the card has gone to, which can be that of an earlier press. */
     send: (cardId: string, emailAddress: string) =>
-      client
-        .mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables: { cardId, emailAddress }, fetchPolicy })
-        .then(({ data }) => {
-          const answer = data?.giftCardShare;
-          const isSent = answer?.__typename === 'GiftCardShareSuccess' && answer.success;
-          return isSent ? done(null, cardId) : refused('sent', answer, 'Error while sharing gift card');
-        }, failed('sent'))
-        .then(weigh('sent', cardId)),
+      changeOnce(`gift card sent ${cardId}`, async () => {
+        const key = `${currentSession()} ${cardId}`;
+        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused, unknown) => {
+          if (holds(cards, cardId)) return refused;
+          const value = recipients.get(key);
+          return value ? { ok: true, value } : unknown;
+        });
+        if (outcome.ok) recipients.set(key, outcome.value);
+        else recipients.delete(key);
+        return outcome;
+      }),
   };
 }
 

@@ -5,7 +5,8 @@ import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { beginSession } from '@/services/auth/whileSessionLasts';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { goBack, navigate } from '@/services/navigation/navigation';
-import { WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
+import { GIFT_CARDS_QUERY, WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
+import { wait } from '@/testing/clock';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -90,29 +91,69 @@ describe('the actions', () => {
       expect((await send('gift-card-6', 'a@b.co')).ok).toBe(false);
       expect((await add('KST1-5RW8-N4HY-2297')).ok).toBe(false);
       expect((await send('gift-card-1', 'a@b.co')).ok).toBe(true);
+      expect(await send('gift-card-1', 'too@late.co')).toMatchObject({ ok: true, value: 'a@b.co' });
       expect((await add(FIRST_CODE)).ok).toBe(false);
     });
   });
 
+  const refused = { errors: [{ message: 'Down' }] };
+
   it.each([
-    ['giftCardCreate', 'added', ({ add }: Actions) => add(FREE_CODE)],
-    ['giftCardRemove', 'removed', ({ remove }: Actions) => remove('gift-card-1')],
-    ['GiftCardShare', 'sent', ({ send }: Actions) => send('gift-card-1', 'a@b.co')],
-  ])('%s: a refusal after a lost answer doesn’t say that the card was not %s', async (operation, change, run) => {
-    const actions = await renderActions();
-    const restore = loseAnswers(operation);
-    await act(async () => void (await run(actions)));
-    restore();
-    await act(async () => {
-      const outcome = await run(actions);
-      const text = expect.stringContaining(`could not confirm that the gift card was ${change}`);
-      expect(outcome).toEqual({ ok: false, error: expect.any(Error), text });
-    });
-    expect(sent(operation)).toBe(2);
+    ['added', 'giftCardCreate', ({ add }: Actions) => add(FREE_CODE.replaceAll('-', '')), true],
+    ['removed', 'giftCardRemove', ({ remove }: Actions) => remove('gift-card-1'), false],
+    ['sent', 'GiftCardShare', ({ send }: Actions) => send('gift-card-1', 'a@b.co'), false],
+  ])(
+    '%s: the wallet decides about a refusal, also after a lost answer',
+    async (change, operation, run, walletCanTell) => {
+      const actions = await renderActions();
+      const text = `We could not confirm that the gift card was ${change}. Your Wallet will show whether it was.`;
+      const unknown = expect.objectContaining({ ok: false, text });
+      backEnd.steer('graphql', operation, { drop: true });
+      await act(async () => expect(await run(actions)).toEqual(unknown));
+      backEnd.steer('graphql', operation, refused);
+      await act(async () =>
+        expect(await run(actions)).toMatchObject({ text: `The gift card was not ${change}. Please try again later.` }),
+      );
+
+      const restore = loseAnswers(operation);
+      await act(async () => expect(await run(actions)).toEqual(unknown));
+      restore();
+      const done = expect.objectContaining({ ok: true });
+      await act(async () => expect(await run(actions)).toEqual(walletCanTell ? done : unknown));
+    },
+  );
+
+  it('ask for a wallet of their own after a refusal, and wait for it no longer than five seconds', async () => {
+    const { add } = await renderActions();
+    const holdWallet = () => backEnd.steer('graphql', 'giftCardsQuery', { hold: true });
+    holdWallet();
+    void globalApolloClient.query({ query: GIFT_CARDS_QUERY, fetchPolicy: 'network-only' });
+    await waitFor(() => expect(sent('giftCardsQuery')).toBe(1));
+    backEnd.steer('graphql', 'giftCardCreate', refused);
+    await act(async () => expect(await add(FIRST_CODE)).toMatchObject({ ok: true, value: { id: 'gift-card-1' } }));
+
+    await act(async () => backEnd.release());
+    jest.useFakeTimers();
+    holdWallet();
+    const outcome = add('WRONG');
+    await wait(5000);
+    expect(await outcome).toMatchObject({ text: expect.stringContaining('could not confirm') });
+    expect(await outcome).not.toHaveProperty('refusal');
+    jest.useRealTimers();
   });
 });
 
 describe('sending from the tray', () => {
+  const closeTray = async () => {
+    fireEvent.press(screen.getByLabelText('Close'));
+    await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
+  };
+
+  async function fillIn(address: string) {
+    await press('Send as Gift');
+    fireEvent.changeText(await screen.findByTestId('gift-card-send-as-gift-email-input'), address);
+  }
+
   async function submit(address: string, beforePress?: () => unknown) {
     function Page() {
       const { showBottomTray } = useBottomTray();
@@ -124,8 +165,7 @@ describe('sending from the tray', () => {
       );
     }
     await renderInApp(<Page />, { route: 'GiftCardsScreen' });
-    await press('Send as Gift');
-    fireEvent.changeText(await screen.findByTestId('gift-card-send-as-gift-email-input'), address);
+    await fillIn(address);
     await beforePress?.();
     await press('Share Gift Card');
   }
@@ -164,14 +204,19 @@ describe('sending from the tray', () => {
     expect(screen.queryByText(FIRST_CODE, { includeHiddenElements: true })).toBeNull();
   });
 
+  it('tells once, and with the address that the card went to, where she sends it again on a bad line', async () => {
+    await submit('eve@example.com', () => backEnd.steer('graphql', 'GiftCardShare', { hold: true }));
+    await closeTray();
+    await fillIn('kay@example.com');
+    await press('Share Gift Card');
+    await act(async () => backEnd.release());
+    expect(await screen.findByText(/An email was sent to eve@example.com/)).toBeOnTheScreen();
+    expect(backEnd.bodies('events', 'Offer Shared')).toHaveLength(1);
+    expect(backEnd.state.outbox).toHaveLength(1);
+  });
+
   it.each([
-    [
-      'the member has closed the tray',
-      async () => {
-        fireEvent.press(screen.getByLabelText('Close'));
-        await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
-      },
-    ],
+    ['the member has closed the tray', closeTray],
     ['another tray has taken its place', () => press('Link')],
   ])('tells of a failure also after %s', async (_, leaveTray) => {
     let answer = (_response: Response) => {};

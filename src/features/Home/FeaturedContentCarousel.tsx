@@ -55,6 +55,7 @@ export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?:
     carousel.current?.scrollBy(1);
   };
 
+  if (!loading && !error && cards.length === 0) return null;
   return (
     <View testID={ids.featuredContentCarousel}>
       {!error && (

@@ -154,3 +154,12 @@ test('without articles the featured section goes quietly, and the discover secti
     expect(sentEvents('Error Triggered')[0]).toMatchObject({ error_reason: 'Featured Section unable to load' }),
   );
 });
+
+test('sections that the editors left empty have not failed, and the way to all articles stays', async () => {
+  for (const name of ['featuredSection', 'discoverSection']) backEnd.state.content[`cards-${name}`]!.fields.cards = [];
+  await renderInApp(<HomeScreen />);
+  await screen.findByRole('header', { name: 'Discover' });
+  await waitFor(() => expect(screen.queryByTestId('featured-content-carousel')).toBeNull());
+  expect(screen.getByText('View all')).toBeVisible();
+  expect(screen.queryByText(/unable to load/)).toBeNull();
+});

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { LinkingContext, useLinking } from '@/services/linking/LinkingContext';
-import { navigate } from '@/services/navigation/navigation';
+import { navigate, reset } from '@/services/navigation/navigation';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
@@ -149,6 +149,25 @@ describe('the perk', () => {
     await accept(member);
     expect(await screen.findByText(text)).toBeOnTheScreen();
     expect(currentRoute()?.name).toBe('OfferPresentationScreen');
+  });
+
+  it('is confirmed by a second try after a lost answer', async () => {
+    answerWith({ drop: true });
+    await accept();
+    await screen.findByText('We could not confirm that this offer was selected. Please try again.');
+    chosenBefore(serevo.promotionId);
+    fireEvent.press(screen.getByText('Accept Offer'));
+    await waitFor(() => expect(currentRoute()?.params).toEqual({ screen: 'OfferConfirmationScreen' }));
+  });
+
+  it('is confirmed also to a member who has left the page', async () => {
+    answerWith({ hold: true });
+    await accept();
+    act(() => reset('OurBrandsScreen'));
+    await waitFor(() => expect(backEnd.log('graphql', 'patientPromotionSelect')).toHaveLength(1));
+    await act(async () => backEnd.release());
+    expect(await screen.findByText('Your selection is confirmed.')).toBeOnTheScreen();
+    expect(currentRoute()?.name).toBe('OurBrandsScreen');
   });
 
   it('sends a visitor to the start', async () => {

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { graphql } from '@/services/graphql/programme';
 import { toJson } from '@/services/logging/log';
 import { useLogError } from '@/services/logging/useLogError';
@@ -37,6 +38,7 @@ export function useIsEligibleForReferralFlow() {
 
   const eligibility = error ? undefined : consumerOf(data)?.referAFriendProfile?.becomeReferralEligibility;
   const refetch = () => observable.refetch().retain();
+  useTryAgain(Boolean(error), refetch);
   return {
     isEligible: eligibility?.isEligible ?? false,
     reason: eligibility?.reason ?? '',

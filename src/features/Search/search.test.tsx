@@ -122,6 +122,19 @@ test('a second page stays while the phone lies still, and not once it has travel
   expect(sent).toMatchObject([0, 10, 0].map((offset) => ({ variables: { offset } })));
 });
 
+test('a position that can’t be read later leaves the search where it was', async () => {
+  const readPosition = jest.spyOn(location, 'readPosition').mockResolvedValue({ coords: PASADENA });
+  await openSearch({ location: { prompt: 'granted' } });
+  await screen.findByText('Arroyo Aesthetics');
+  readPosition.mockClear().mockRejectedValue(new Error('No satellites'));
+  await act(async () => navigate('ProviderDetailScreen', { providerSlug: 'aurora-aesthetics' }));
+  await act(async () => goBack());
+  await waitFor(() => expect(readPosition).toHaveBeenCalled());
+  await act(async () => {});
+  expect(screen.getByText('Current location')).toBeOnTheScreen();
+  expect(searches()).toHaveLength(1);
+});
+
 test('the place searched before goes at once when the member asks for her own', async () => {
   function OwnPlace() {
     const { setPlace } = useSearchLocation();

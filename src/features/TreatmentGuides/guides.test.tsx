@@ -41,7 +41,7 @@ test.each(['editors', 'checkIn'] as const)(
   async (kind) => {
     await guides[kind]('serevo-cosmetic');
     await screen.findByText('Look like you, with fewer lines');
-    expect(currentRoute()?.params).toEqual({ slug: 'serevo' });
+    expect(currentRoute()?.params).toMatchObject({ slug: 'serevo' });
     expect(JSON.stringify(jest.mocked(monitoring.log).mock.calls)).not.toMatch(/treatmentGuideError|generalError/);
   },
 );

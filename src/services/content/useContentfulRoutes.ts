@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 
 import { useConfig } from '@/services/config/ConfigProvider';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { graphql } from '@/services/graphql/content';
 
 import { getCmsClient } from './cmsClients';
@@ -23,5 +24,9 @@ const contentfulRedirect = graphql(`
 /** The pages that have moved, fetched once. */
 export function useContentfulRoutes() {
   const { env } = useConfig();
-  return useQuery(contentfulRedirect, { client: getCmsClient(env) });
+  // A guide that she reads meanwhile must not give way to its skeleton while the table is asked for again.
+  const result = useQuery(contentfulRedirect, { client: getCmsClient(env), notifyOnNetworkStatusChange: false });
+  // Without the table a page that has moved can only say that it can't be loaded.
+  useTryAgain(Boolean(result.error), result.refetch);
+  return result;
 }

@@ -1,5 +1,7 @@
 import { InMemoryCache, type FieldPolicy, type TypePolicies } from '@apollo/client';
 
+import { tierPointsYear } from '@/services/consumerTier/tierPoints';
+
 import programmeTypes from '../../../schema/programmeTypes.json';
 import { mergeAnswers } from './mergeAnswers';
 import { possibleTypes, transformIntrospectionResultToPossibleTypes } from './possibleTypes';
@@ -10,6 +12,13 @@ const isEmpty = (value: unknown) => value === null || value === undefined || val
 const keepUnlessGiven: FieldPolicy = {
   merge: (existing, incoming, tools) =>
     isEmpty(incoming) ? (tools.existingData ?? incoming) : mergeAnswers(existing, incoming, tools),
+};
+
+const noteYear: FieldPolicy = {
+  merge(_, incoming) {
+    tierPointsYear(new Date().getFullYear());
+    return incoming;
+  },
 };
 
 /** Any type, since a document may leave out an id that the type has. */
@@ -26,7 +35,7 @@ export function createProgrammeCache() {
     typePolicies: mergeEverything,
   });
   cache.policies.addTypePolicies({
-    LoyaltyPoints: { fields: { tierMemberSince: keepUnlessGiven } },
+    LoyaltyPoints: { fields: { tierMemberSince: keepUnlessGiven, tierPoints: noteYear } },
     DateTime: { fields: { format: keepUnlessGiven } },
     // Their ids are the same at every practice, their prices, areas and enrolment are not.
     ProviderProfileProduct: { keyFields: false },

@@ -27,6 +27,9 @@ type SuccessRecord = {
   textTestID?: string;
 };
 
+/** `movedFrom` names the moved pages that have led here. */
+type EditorsPage = { slug: string; movedFrom?: string[] };
+
 /** The routes of the root stack and what each is given. */
 export type RootStackParams = {
   GetStartedScreen: undefined;
@@ -47,7 +50,7 @@ export type RootStackParams = {
   CreateNewPasswordConfirmationScreen: { newPassword: string; passwordResetId: string; code: string; username: string };
   AppTabsNavigator: NavigatorScreenParams<AppTabsParams> | undefined;
   SuccessScreen: SuccessRecord;
-  TreatmentGuideScreen: { slug: string };
+  TreatmentGuideScreen: EditorsPage;
   OurBrandsScreen: undefined;
   DiscoverScreen: undefined;
   OfferDetailScreen: { offerId: string };
@@ -98,7 +101,7 @@ export type RootStackParams = {
   WebViewScreen: { uri: string; fragment?: string; showShareButton?: boolean; title?: string };
   PdfViewScreen: { uri: string; showShareButton?: boolean; title?: string };
   ProductIsiScreen: undefined;
-  ArticleScreen: { slug: string };
+  ArticleScreen: EditorsPage;
   AubrineOfferNavigator: NavigatorScreenParams<AubrineOfferParams> | undefined;
   IsiModalScreen: undefined;
   HistoryItemDetailsScreen: HistoryItemDetailsParams;

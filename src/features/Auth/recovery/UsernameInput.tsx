@@ -7,6 +7,8 @@ export function UsernameInput(props: TextInputProps) {
     <TextInput
       placeholder="Email or mobile phone number"
       accessibilityLabel="Email or mobile phone number"
+      // In the phone's largest text the placeholder would lose its end.
+      maxFontSizeMultiplier={1.25}
       autoComplete="username"
       maskDisabled
       autoCapitalize="none"

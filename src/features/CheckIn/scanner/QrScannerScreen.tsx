@@ -29,8 +29,6 @@ const logMissingCamera = () =>
 export function QrScannerScreen() {
   const isFocused = useIsFocused();
   const { isGranted, explainRefusal } = useCameraPermission();
-  // On the lowest phones the full frame would reach under the panel.
-  const frameSize = useDimensions().isXSmallDevice ? 190 : 260;
   const handleCodes = useScan();
   useStatusBarOnFocus('light-content');
 
@@ -39,8 +37,9 @@ export function QrScannerScreen() {
       {isGranted && (
         <>
           {isFocused && <QrCamera onCodes={handleCodes} onDenied={explainRefusal} onMissing={logMissingCamera} />}
+          <View style={styles.aboveFrame} />
           <View style={styles.frame}>
-            <CameraFrame width={frameSize} height={frameSize} />
+            <CameraFrame width="100%" height="100%" />
           </View>
           <BackButton
             backgroundColor="rgba(0,0,0,0.5)"
@@ -95,7 +94,9 @@ function Explainer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.darkGray },
-  frame: { position: 'absolute', top: '25%', alignSelf: 'center', opacity: 0.8 },
+  aboveFrame: { height: '25%' },
+  // On low phones it takes the room that the panel leaves.
+  frame: { width: 260, height: 260, flexShrink: 1, marginBottom: 16, alignSelf: 'center', opacity: 0.8 },
   back: { position: 'absolute', top: 60, left: 16 },
   panel: { marginTop: 'auto', padding: 16, gap: 12, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.9)' },
   headline: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -63,6 +63,23 @@ test('an article that redirects to itself is shown', async () => {
   await headline(/The First 24 Hours/);
 });
 
+test('two articles that lead to each other end on a page that says so', async () => {
+  Object.assign(fieldsOf('meet-our-brands'), { redirectTo: '/article/member-stories' });
+  Object.assign(fieldsOf('member-stories'), { redirectTo: '/article/meet-our-brands', redirectNotification: '' });
+  await open('meet-our-brands');
+  await screen.findByText("We're unable to load the article right now. Please try again later.");
+  expect(currentRoute()?.params).toMatchObject({ slug: 'member-stories' });
+});
+
+test('a moved article leads on each time that it is opened, also from the one that it led to', async () => {
+  Object.assign(fieldsOf('meet-our-brands'), { redirectTo: '/article/first-serevo-visit' });
+  await open('meet-our-brands');
+  await headline(/Minute by Minute/);
+  act(() => navigate('ArticleScreen', { slug: 'meet-our-brands' }));
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ slug: 'first-serevo-visit' }));
+  await headline(/Minute by Minute/);
+});
+
 test('a redirect to the web opens although its article has closed', async () => {
   await open('member-stories');
   await screen.findByText('This story continues on our web site.');

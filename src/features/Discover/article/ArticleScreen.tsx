@@ -30,7 +30,7 @@ export function ArticleScreen() {
   const { backgroundColor } = useTheme().pages.primary;
   const { track } = useAnalytics();
   const { isLoggedIn } = useAuth();
-  const { isHere } = useRedirectingScreen();
+  const { leadsBack } = useRedirectingScreen();
   const openLink = useOpenLink();
   const anchors = useRef<Anchors>(null);
   const [profile] = useConsumerProfile();
@@ -39,9 +39,10 @@ export function ArticleScreen() {
   useLogError(safety.error, { tags: { component, action: 'contentfulIsiError' } });
 
   const article: ArticleFields | undefined = entry?.fields;
-  const redirectRoute = article?.redirectTo && !isHere(article.redirectTo, slug) ? article.redirectTo : '';
+  const redirectRoute = article?.redirectTo && !leadsBack(article.redirectTo) ? article.redirectTo : '';
+  const isEmpty = !article || Boolean(article.redirectTo && !redirectRoute && !article.blocks?.length);
   const isLoading = isArticleLoading || safety.loading;
-  const hasFailed = !isLoading && Boolean(articleError || safety.error || !article);
+  const hasFailed = !isLoading && Boolean(articleError || safety.error || isEmpty);
   const isReady = !isLoading && !hasFailed && !redirectRoute;
 
   useRedirect({

@@ -33,9 +33,17 @@ test.each([
 test.each([
   ['another error beside a broken link', answer(card('a'), null), failing(brokenLink(1), { message: 'busy' }), /busy/],
   ['only broken cards', answer(null), failing(brokenLink(0)), /^No articles in collection with codeId page$/],
-  ['no cards', answer(), undefined, /^No articles in collection with codeId page$/],
 ])('fails on %s', (_what, data, error, message) => {
   const settled = settleCollection('page', data, error);
   expect(settled.articleCollection).toEqual({});
   expect(settled.error?.message).toMatch(message);
+});
+
+test('a collection that the editors left empty is logged, and no failure', () => {
+  const settled = settleCollection('page', answer());
+  expect(settled).toMatchObject({
+    articleCollection: { cardsCollection: { items: [] } },
+    problem: { errorType: 'noArticles' },
+  });
+  expect(settled.error).toBeUndefined();
 });

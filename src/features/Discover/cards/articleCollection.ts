@@ -43,12 +43,14 @@ export function settleCollection(codeId: string, data?: CollectionAnswer, error?
   const cards = items.flatMap((card, place) =>
     card && !broken.includes(place) && !card.brandsCollection?.items.includes(null) ? [card] : [],
   );
-  if (cards.length === 0) {
-    const empty = new Error(`No articles in collection with codeId ${codeId}`);
-    return { articleCollection: {}, error: empty, problem: { error: empty, errorType: 'noArticles' } };
-  }
-  return {
-    articleCollection: { ...collection, cardsCollection: { items: cards, total: total - items.length + cards.length } },
-    problem: error && { error, errorType: 'unresolvableLinks' },
+  const articleCollection = {
+    ...collection,
+    cardsCollection: { items: cards, total: total - items.length + cards.length },
   };
+  if (cards.length > 0) return { articleCollection, problem: error && { error, errorType: 'unresolvableLinks' } };
+
+  const empty = new Error(`No articles in collection with codeId ${codeId}`);
+  const problem = { error: empty, errorType: 'noArticles' };
+  // Where the editors have put nothing in, nothing has failed.
+  return items.length === 0 ? { articleCollection, problem } : { articleCollection: {}, error: empty, problem };
 }

@@ -56,7 +56,7 @@ export function useRedirect({
     );
   };
 
-  useLeaveMovedPage(shouldRedirectAutomatically ? redirectRoute : undefined, redirect);
+  useLeaveMovedPage(shouldRedirectAutomatically && redirectRoute !== '', redirect);
 
   return { redirect };
 }

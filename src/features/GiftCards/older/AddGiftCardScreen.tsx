@@ -81,6 +81,7 @@ function useAddByCode() {
 
   return async ({ giftCardCode }: { giftCardCode: string }) => {
     const outcome = await add(giftCardCode);
+    if (outcome.isToldByLaterPress) return;
     if (!outcome.ok) throw tellOf(outcome);
     welcome(outcome.value.id);
     track()?.offerSubmitted({

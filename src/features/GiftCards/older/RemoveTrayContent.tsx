@@ -29,6 +29,7 @@ export function RemoveTrayContent({ giftCard, refresh = 'background', dismiss, o
 
   const [remove, isRemoving] = useSingleFlight(async () => {
     const outcome = await actions.remove(giftCard.id);
+    if (outcome.isToldByLaterPress) return;
     if (outcome.ok) {
       setRemovalState('removed');
       onRemove?.();

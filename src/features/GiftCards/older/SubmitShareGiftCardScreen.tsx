@@ -39,6 +39,7 @@ export function SubmitShareGiftCardScreen() {
     if (!giftCard) return logError(new Error('No gift card to share'), tagged('onSubmitShareGiftCard'));
 
     const outcome = await actions.send(giftCard.id, emailAddress);
+    if (outcome.isToldByLaterPress) return;
     if (!outcome.ok) {
       if (outcome.refusal) logError(outcome.refusal, tagged('GiftCardShareError'));
       logError(outcome.error, tagged('onSubmitShareGiftCard'));
@@ -47,7 +48,7 @@ export function SubmitShareGiftCardScreen() {
     }
     logInfo('GiftCardShared', tagged('giftCardShared'));
     fromHere(showWallet);
-    openTray('olderSuccess', ({ close }) => <SuccessTray emailAddress={emailAddress} onClose={close} />);
+    openTray('olderSuccess', ({ close }) => <SuccessTray emailAddress={outcome.value} onClose={close} />);
   });
 
   return (

@@ -29,6 +29,7 @@ export function AddGiftCardCodeDialog({
   const [submit, isLoading] = useSingleFlight(async (code: string) => {
     setFieldError(undefined);
     const outcome = await add(code);
+    if (outcome.isToldByLaterPress) return;
     if (!outcome.ok && outcome.refusal?.code === 'GIFT_CARD_CODE_NOT_VALID') {
       events.trackAddInvalidCode();
       if (isMounted()) return setFieldError('Invalid code');

@@ -27,6 +27,7 @@ export function RemoveGCTrayContent({ giftCard, dismiss, onRemove, onError }: Re
 
   const [remove, isRemoving] = useSingleFlight(async () => {
     const outcome = await actions.remove(giftCard.id);
+    if (outcome.isToldByLaterPress) return;
     if (outcome.ok) {
       dismiss();
       showToast({ text: 'Gift card was removed.', variant: 'success' });

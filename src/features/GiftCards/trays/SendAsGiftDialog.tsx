@@ -37,8 +37,9 @@ export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError
   const [handleSubmit, isSending] = useSingleFlight(async () => {
     if (!handleValidation()) return;
     const outcome = await send(giftCard.id, email);
+    if (outcome.isToldByLaterPress) return;
     logOutcome('shareGiftCard', outcome);
-    if (outcome.ok) onSuccess(email);
+    if (outcome.ok) onSuccess(outcome.value);
     else onError(outcome.text, email);
   });
 

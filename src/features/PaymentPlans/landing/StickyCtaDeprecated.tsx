@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootInset } from '@/components/banners/BottomStickyBannerContainer';
 import { designTokens } from '@/design/tokens/designTokens';
 import { useAuth } from '@/services/auth/AuthContext';
 import { testIDs } from '@/shared/testIDs';
@@ -27,7 +27,7 @@ const COPY: Record<Situation, Copy> = {
 export function StickyCtaDeprecated() {
   const { isLoggedIn } = useAuth();
   const { financingApplication, loading } = useLandingPageFinancingQuery();
-  const paddingBottom = useSafeAreaInsets().bottom + 8;
+  const paddingBottom = useFootInset() + 8;
 
   if (loading) return null;
   return (

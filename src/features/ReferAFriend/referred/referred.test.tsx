@@ -143,6 +143,8 @@ describe('the assignment', () => {
     },
   });
   const GENERAL = 'There was an error assigning your promotion.';
+  const UNKNOWN = 'We could not confirm that your promotion was assigned. Your Wallet will show whether it was.';
+  const down = { errors: [{ message: 'Down' }] };
 
   test('is asked for once, and no way leads back to the question', async () => {
     const pressBackButton = () => act(() => jest.mocked(onBackButton).mock.lastCall![0]());
@@ -171,8 +173,9 @@ describe('the assignment', () => {
   test.each([
     ['a refusal', refusal('TooLate', 'Too late.'), 'Too late.', 'ReferralCreateWarning', 'warn', true],
     ['a database error', refusal('DatabaseError', null), GENERAL, 'ReferralCreateFailure', 'error', true],
-    ['an empty answer', { data: null }, GENERAL, 'ReferralCreateFailure', 'error', false],
-    ['a failed request', { status: 500 }, GENERAL, 'ReferralCreateFailure', 'error', false],
+    ['an error', down, GENERAL, 'ReferralCreateFailure', 'error', false],
+    ['an empty answer', { data: null }, UNKNOWN, 'ReferralCreateFailure', 'error', true],
+    ['a lost answer', { drop: true }, UNKNOWN, 'ReferralCreateFailure', 'error', true],
   ])('tells of %s', async (_, answer, message, record, level, renewsEligibility) => {
     backEnd.steer('graphql', 'ReferralCreate', answer);
     await assign();

@@ -14,16 +14,19 @@ const DEFAULT_CENTRE: SearchCentre = { latitude: 34.0522, longitude: -118.2437, 
 
 const centreAt = ({ latitude, longitude }: Coordinates, name = CURRENT_LOCATION) => ({ latitude, longitude, name });
 
+const UNKNOWN_CENTRE: SearchCentre = { ...DEFAULT_CENTRE, name: '' };
+
 function centreAfterFailure(error: unknown) {
   logError(error, { tags: { component: 'SearchScreen', action: 'getCurrentLocation' } });
-  return { ...DEFAULT_CENTRE, name: '' };
+  return UNKNOWN_CENTRE;
 }
 
 const isReading = ({ name }: SearchCentre) => name === CURRENT_LOCATION;
 
-/** The default and its name stay too, whatever the reason that there is no position. */
+/** The last reading outlasts one that fails. The default and its name stay too, whatever the reason for them. */
 const isUnmoved = (before: SearchCentre, found: SearchCentre) =>
-  isSamePoint(before, found) || (isReading(before) && isReading(found) && isSamePlace(before, found));
+  isSamePoint(before, found) ||
+  (isReading(before) && (found === UNKNOWN_CENTRE || (isReading(found) && isSamePlace(before, found))));
 
 /**
  * The stored place, or else where the phone is; nothing until that is known. It moves only while the screen has the

@@ -9,12 +9,11 @@ import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import type { TierLoyalty } from '@/services/consumerTier/tierPoints';
 import { navigate } from '@/services/navigation/navigation';
-import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
 import { CircularProgress } from './CircularProgress';
-import { readProgress } from './progress';
 import { KestrinTierContent, mapTierTypes } from './progressTexts';
+import { useProgress } from './useProgress';
 
 /** The row below the profile's header: the member's standing, and the way to the tracker. */
 export function KestrinTier({ profile }: { profile?: { loyalty?: TierLoyalty | null } }) {
@@ -22,8 +21,8 @@ export function KestrinTier({ profile }: { profile?: { loyalty?: TierLoyalty | n
   const { profileTier } = useTheme().profile;
   const { track } = useAnalytics();
   const loyalty = profile?.loyalty;
-  const progress = readProgress(loyalty?.points, useNow());
-  const texts = loyalty?.points && KestrinTierContent(progress);
+  const { points, progress } = useProgress(loyalty);
+  const texts = points && KestrinTierContent(progress);
 
   const { background, text, quietText } = getHeaderColors(theme, progress.isKestrin);
   const gauge = profileTier[progress.isKestrin ? 'kestrin' : 'member'];

@@ -2,27 +2,26 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTierStatusBar } from '@/components/headers/useTierStatusBar';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
-import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
 import { KestrinTrackerHeader } from './KestrinTrackerHeader';
 import { KestrinTrackerPerks } from './KestrinTrackerPerks';
-import { readProgress } from './progress';
 import { KestrinTrackerContent } from './progressTexts';
+import { useProgress } from './useProgress';
 
 /** The header's colours follow the tier; texts, perks and footer follow the progress type. The two can disagree. */
 export function KestrinTrackerScreen() {
   const { loyalty } = useRouteParams('KestrinTrackerScreen');
-  const progress = readProgress(loyalty?.points, useNow());
+  const { points, progress } = useProgress(loyalty);
   useTierStatusBar(progress.isKestrin);
 
   return (
     <View style={styles.fill} testID={testIDs.profile.profileKestrinTracker}>
       <View style={styles.fill} testID={testIDs.profile.profileKestrinPerks}>
         <KestrinTrackerHeader
-          trackerData={loyalty?.points ? KestrinTrackerContent(progress) : undefined}
+          trackerData={points ? KestrinTrackerContent(progress) : undefined}
           points={progress.percentage}
-          tier={loyalty?.points?.tier}
+          tier={points?.tier}
         />
         <KestrinTrackerPerks type={progress.type} />
       </View>

@@ -43,16 +43,16 @@ test.each([
   [record('MEMBER', 2000), 'Reach Kestrin by earning 0 more'],
   [record('KESTRIN', 100, '03.01.25'), 'Keep your Kestrin status by earning 1,400 more'],
 ])('the tracker tells %j what is missing', (points, lead) => {
-  expect(KestrinTrackerContent(readProgress(points, new Date(2026, 5, 1))).message).toBe(
+  expect(KestrinTrackerContent(readProgress(points, 2026)).message).toBe(
     `${lead} points between now and December 31, 2026.`,
   );
 });
 
-test('New Year makes a new Kestriner a returning one', () => {
-  const textsAt = (now: Date) => KestrinTierContent(readProgress(record('KESTRIN', 1500, '03.01.26'), now));
+test('the next year makes a new Kestriner a returning one', () => {
+  const textsIn = (year: number) => KestrinTierContent(readProgress(record('KESTRIN', 1500, '03.01.26'), year));
 
-  expect(textsAt(new Date(2026, 11, 31, 23, 59)).title).toBe('Congrats! You’re now Kestrin.');
-  expect(textsAt(new Date(2027, 0, 1))).toEqual({
+  expect(textsIn(2026).title).toBe('Congrats! You’re now Kestrin.');
+  expect(textsIn(2027)).toEqual({
     title: 'Another year of Kestrin!',
     message: 'Enjoy continued access to all the best Kestrin perks through 2028.',
   });

@@ -53,9 +53,11 @@ export type Progress = {
   currentYear: number;
 };
 
-/** The defaults serve the texts and the percentage; the type is decided on the record as it comes. */
-export function readProgress(record: TierPoints | null | undefined, now: Date): Progress {
-  const currentYear = now.getFullYear();
+/**
+ * Reads a record by the year that it was counted in. The defaults serve the texts and the percentage; the type is
+ * decided on the record as it comes.
+ */
+export function readProgress(record: TierPoints | null | undefined, currentYear: number): Progress {
   const points = record?.tierPoints ?? 0;
   const threshold = record?.tierThreshold ?? DEFAULT_THRESHOLD;
   return {

@@ -16,13 +16,14 @@ const RECORDERS_COMMAND = 'setBatchProperties';
 
 function createNode(tag: number, viewName: string, rootTag: number, props: Props, handle: unknown) {
   checkProps(viewName, props ?? {});
-  const shared = { handle, frame: null, scroll: { x: 0, y: 0 } };
+  const shared = { handle, frame: null, scroll: { x: 0, y: 0, ...props?.contentOffset } };
   return wrap({ tag, viewName, rootTag, props: { ...props }, children: [], parent: null, shared });
 }
 
 function copy(wrapper: unknown, children: View[], changes?: Props) {
   const view = unwrap(wrapper);
   if (changes) checkProps(view.viewName, changes);
+  if (changes?.contentOffset) view.shared.scroll = { x: 0, y: 0, ...changes.contentOffset };
   return wrap({ ...view, props: changes ? { ...view.props, ...changes } : view.props, children, parent: null });
 }
 
