@@ -10,7 +10,7 @@ import { useContentfulContentByCodeId } from '@/services/content/useContentEntri
 import { testIDs } from '@/shared/testIDs';
 
 import { ActionCardCTA, type ElementActionCard } from './ActionCardCTA';
-import { homeActionCards } from './homeActionCards';
+import { homeActionCards } from './askForHomeTexts';
 
 type BlockActionCardCollection = { actionCardListItems?: ElementActionCard[] };
 

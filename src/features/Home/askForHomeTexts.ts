@@ -2,9 +2,13 @@ import { ARTICLE_CARDS_QUERY, ArticleCardsCodeID } from '@vesk/content/articleDo
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from '@vesk/content/safetyDocuments';
 
 import { getCmsClient } from '@/services/content/cmsClients';
+import { ActionCardsCodeID } from '@/services/content/codeIds';
 import { askForContentAhead } from '@/services/content/useContentEntries';
 
-import { homeActionCards } from './homeActionCards';
+export const homeActionCards = {
+  codeId: ActionCardsCodeID.homeScreenActionCardSection,
+  contentType: 'blockActionCardCollection',
+};
 
 /**
  * Sends for the editors' texts that Home shows first, before it opens. Those further down are left to their sections:

@@ -1,6 +1,0 @@
-import { ActionCardsCodeID } from '@/services/content/codeIds';
-
-export const homeActionCards = {
-  codeId: ActionCardsCodeID.homeScreenActionCardSection,
-  contentType: 'blockActionCardCollection',
-};
