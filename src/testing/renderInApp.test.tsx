@@ -59,7 +59,7 @@ it('shows an event in the log at once', async () => {
 
 it('shows what a sheet holds', async () => {
   function Opener() {
-    const showSheet = useContactSupportSheet();
+    const showSheet = useContactSupportSheet({ lead: 'Please', link: 'contact support' });
     return <Button title="Open" onPress={() => showSheet()} />;
   }
   await renderInApp(<Opener />);

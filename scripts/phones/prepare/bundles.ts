@@ -21,12 +21,14 @@ export const TEST_KEYS = { CONTENTFUL_STAGE_TOKEN: 'machine-stage-token', BRANCH
 function releaseSettings() {
   const [list] = findAll(read('metro.config.js'), /PRODUCTION_VALUES = \[([^\]]+)\]/g);
   const keys = findAll(list!, /(\w+)/g).map((name) => [name, `sample-${name.toLowerCase()}`]);
+  // The phone's back end answers for this domain.
+  const domain = 'vesk.example';
   return {
-    ENV: 'production',
     ...Object.fromEntries(keys),
-    // Without the editors' texts its pages would be half empty.
-    CONTENTFUL_GRAPHQL_HOST: 'https://content.vesk.example',
-    CONTENTFUL_DELIVERY_HOST: 'https://content.vesk.example/content/delivery',
+    ENV: 'production',
+    VESK_DOMAIN: domain,
+    CONTENTFUL_GRAPHQL_HOST: `https://content.${domain}`,
+    CONTENTFUL_DELIVERY_HOST: `https://content.${domain}/content/delivery`,
   };
 }
 

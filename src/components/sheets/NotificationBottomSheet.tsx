@@ -80,12 +80,13 @@ export function useNotificationSheet(onClosed?: () => void) {
   };
 }
 
-/** Closes the sheet without telling the request; cancels an opening that is still pending. */
-export function hideSheet(actions: ReturnType<typeof useNotificationSheet>['actions'], afterwards?: () => void) {
-  const closing = actions.startClosingCurrent();
-  if (!closing) return;
+type Actions = ReturnType<typeof useNotificationSheet>['actions'];
+
+/** Closes a request's sheet without telling it; cancels an opening that is still pending. */
+export function hideSheet(actions: Actions, request = actions.getCurrent(), afterwards?: () => void) {
+  if (!request || !actions.startClosing(request)) return;
   setTimeout(() => {
-    actions.remove(closing);
+    actions.remove(request);
     afterwards?.();
   }, CLOSING_TIME);
 }
@@ -106,7 +107,7 @@ export function NotificationBottomSheet({ ref, onClosed, ...request }: Notificat
 
   useImperativeHandle(ref, () => ({
     showNotification: () => actions.show({ ...request }),
-    hideNotification: (afterwards) => hideSheet(actions, afterwards),
+    hideNotification: (afterwards) => hideSheet(actions, undefined, afterwards),
   }));
 
   useOnMount(() => {

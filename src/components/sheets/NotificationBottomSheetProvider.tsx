@@ -3,14 +3,18 @@ import { createContext, use, useState, type ReactNode } from 'react';
 import { hideSheet, useNotificationSheet, type NotificationRequest } from './NotificationBottomSheet';
 
 export type NotificationBottomSheetContextValue = {
-  showNotification: (request: NotificationRequest) => void;
+  /** Gives what hides this sheet, and leaves alone one that has taken its place. */
+  showNotification: (request: NotificationRequest) => () => void;
   hideNotification: () => void;
 };
 
 const notImplemented = () => console.error('NotificationBottomSheetContext not implemented!');
 
 export const NotificationBottomSheetContext = createContext<NotificationBottomSheetContextValue>({
-  showNotification: notImplemented,
+  showNotification() {
+    notImplemented();
+    return notImplemented;
+  },
   hideNotification: notImplemented,
 });
 
@@ -24,6 +28,7 @@ export function NotificationBottomSheetProvider({ children }: { children: ReactN
     showNotification({ showOnRender = true, ...request }) {
       if (!showOnRender) throw new Error('NotificationBottomSheet should be rendered with showOnRender set to true');
       actions.show(request);
+      return () => hideSheet(actions, request);
     },
     hideNotification: () => hideSheet(actions),
   }));

@@ -18,8 +18,8 @@ export function BottomTray() {
   const { bottom } = useSafeAreaInsets();
 
   // Content that fails to draw takes this host with it; its request must not break the next one too.
-  const removeCurrent = tray?.actions.removeCurrent;
-  useEffect(() => removeCurrent, [removeCurrent]);
+  const removeAll = tray?.actions.removeAll;
+  useEffect(() => removeAll, [removeAll]);
 
   const request = tray?.request;
   if (!request) return null;

@@ -19,6 +19,8 @@ export type BottomTrayOptions = {
   gestureInteractionEnabled?: boolean;
   onClose?: () => void;
   keyboardBlurBehavior?: 'none' | 'restore';
+  /** Tells how something ended, perhaps long after it was asked for: it waits until she has closed a tray of her own. */
+  isNews?: boolean;
 };
 
 export type BottomTrayContextValue = {
@@ -41,7 +43,7 @@ export const useBottomTray = () => use(BottomTrayContext);
 export const BottomTrayHostContext = createContext<ReturnType<typeof useSheetRequest<BottomTrayOptions>> | null>(null);
 
 export function BottomTrayProvider({ children }: { children: ReactNode }) {
-  const tray = useSheetRequest<BottomTrayOptions>();
+  const tray = useSheetRequest<BottomTrayOptions>(({ isNews = false }) => isNews);
 
   const showBottomTray = (options: BottomTrayOptions) =>
     tray.actions.show({
@@ -53,10 +55,11 @@ export function BottomTrayProvider({ children }: { children: ReactNode }) {
       gestureInteractionEnabled: options.gestureInteractionEnabled,
       onClose: options.onClose,
       keyboardBlurBehavior: options.keyboardBlurBehavior ?? 'none',
+      isNews: options.isNews,
     });
 
   return (
-    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: tray.actions.removeCurrent }}>
+    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: tray.actions.removeAll }}>
       <BottomTrayHostContext value={tray}>{children}</BottomTrayHostContext>
     </BottomTrayContext>
   );

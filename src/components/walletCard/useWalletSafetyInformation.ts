@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
-import { CONTACT_SUPPORT_TEXT, useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
+import { CONTACT_SUPPORT_TEXT, usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import {
@@ -11,6 +9,7 @@ import {
 } from '@/services/analytics/vocabulary';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { logError, toJson } from '@/services/logging/log';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 type Screen = {
   screenName: string;
@@ -23,22 +22,21 @@ type Screen = {
 export function useWalletSafetyInformation({ screenName, action, leave }: Screen) {
   const { isiData, error } = useSafetyInformation();
   const { track } = useAnalytics();
-  const showSheet = useContactSupportSheet();
   // The queries go on failing every ten seconds, each time with a new error.
-  const hasTold = useRef(false);
+  const hasFailed = Boolean(error);
 
-  const displayErrorNotification = useEffectEvent((failure: Error) => {
-    logError(`Contentful Error: ${failure.message}`, {
+  usePageFailureSheet(hasFailed, { onLeave: leave });
+  useWhen(hasFailed, () => {
+    logError(`Contentful Error: ${error?.message}`, {
       tags: {
         action,
         businessFunction: 'promotions',
         domain: 'rewards',
         module: 'wallet',
         component: 'useNativeContentfulBuilder',
-        error: toJson(failure),
+        error: toJson(error),
       },
     });
-    showSheet(leave);
     track()?.errorTriggered({
       error_code: AnalyticsConstants.contentfulISI,
       error_reason: `ISI not loading, blocking access to ${screenName}`,
@@ -54,12 +52,6 @@ export function useWalletSafetyInformation({ screenName, action, leave }: Screen
       }),
     });
   });
-
-  useEffect(() => {
-    if (!error || hasTold.current) return;
-    hasTold.current = true;
-    displayErrorNotification(error);
-  }, [error]);
 
   return isiData;
 }

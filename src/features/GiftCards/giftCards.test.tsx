@@ -159,7 +159,13 @@ describe('sending from the tray', () => {
       const { showBottomTray } = useBottomTray();
       return (
         <>
-          <Text onPress={() => showBottomTray({ renderContent: () => <Text>Another tray</Text> })}>Link</Text>
+          <Text
+            onPress={() =>
+              showBottomTray({ renderContent: ({ dismiss }) => <Text onPress={() => dismiss()}>Another tray</Text> })
+            }
+          >
+            Link
+          </Text>
           <GiftCardScreen />
         </>
       );
@@ -217,7 +223,7 @@ describe('sending from the tray', () => {
 
   it.each([
     ['the member has closed the tray', closeTray],
-    ['another tray has taken its place', () => press('Link')],
+    ['another tray has taken its place', () => press('Link').then(() => press('Another tray'))],
   ])('tells of a failure also after %s', async (_, leaveTray) => {
     let answer = (_response: Response) => {};
     await submit('eve@example.com', () =>

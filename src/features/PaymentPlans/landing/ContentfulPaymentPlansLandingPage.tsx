@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
+import { usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { veskColors } from '@/design/theme/veskColors';
 import { BackArrowButton } from '@/features/Content/programPage/BackArrowButton';
 import { ProgramPageAssembler } from '@/features/Content/programPage/ProgramPageAssembler';
 import { useContentfulComposePageBycodeId } from '@/services/content/useContentEntries';
-import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
 
 import { PaymentPlansLandingPageHeader } from './PaymentPlansLandingPageHeader';
 
 export function ContentfulPaymentPlansLandingPage() {
   const [page, error] = useContentfulComposePageBycodeId({ codeId: 'paymentplans', pageType: 'programPage' });
-  const showContactSupportSheet = useContactSupportSheet();
-
-  useWhen(error, () => showContactSupportSheet());
+  usePageFailureSheet(Boolean(error));
 
   return (
     <View style={styles.page} testID={testIDs.screens.contentfulPaymentPlansLandingPage}>

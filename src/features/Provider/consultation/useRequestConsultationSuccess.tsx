@@ -36,6 +36,7 @@ export function useRequestConsultationSuccess(providerSlug: string, onClose: () 
   const showRequestConsultationSuccess = (fields: RequestConsultationSuccessProps['fields']) =>
     showBottomTray({
       height: isAndroid ? 440 : 420,
+      isNews: true,
       renderContent: ({ dismiss }) => (
         <RequestConsultationSuccess
           fields={fields}

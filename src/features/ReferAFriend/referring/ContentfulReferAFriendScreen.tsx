@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CONTACT_SUPPORT_TEXT, useContactSupportSheet } from '@/components/sheets/useContactSupportSheet';
+import { CONTACT_SUPPORT_TEXT, usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { veskColors } from '@/design/theme/veskColors';
 import { BackArrowButton } from '@/features/Content/programPage/BackArrowButton';
@@ -14,16 +14,15 @@ import { testIDs } from '@/shared/testIDs';
 export function ContentfulReferAFriendScreen() {
   const [page, error] = useContentfulComposePageBycodeId({ codeId: 'referafriend', pageType: 'programPage' });
   const { trackContentfulContentErrorOnPage } = useContentfulSegmentEvents();
-  const showContactSupportSheet = useContactSupportSheet();
   const { top } = useSafeAreaInsets();
 
+  usePageFailureSheet(Boolean(error));
   useWhen(error, () => {
     trackContentfulContentErrorOnPage({
       activator: 'ContentfulReferAFriendScreen content failed to load',
       text: CONTACT_SUPPORT_TEXT,
       screenName: 'ContentfulReferAFriendScreen',
     });
-    showContactSupportSheet();
   });
 
   return (

@@ -49,12 +49,8 @@ export async function changePassword(client: ApolloClient, { oldPassword, newPas
   if (answer?.__typename === 'UserUpdatePasswordError') {
     const { message, friendlyMessage } = answer.error;
     const fieldName = FIELD_OF_REFUSAL[message];
-    if (fieldName) {
-      throw new VeskValidationError({
-        message,
-        validationErrors: [{ fieldName, message: friendlyMessage || message }],
-      });
-    }
+    const text = friendlyMessage || message;
+    if (fieldName) throw new VeskValidationError({ message: text, validationErrors: [{ fieldName, message: text }] });
   }
   readAnswer(answer, 'UserUpdatePasswordSuccess');
 }

@@ -44,6 +44,27 @@ test('going back while a field has the focus saves its edit, unless that is wron
   ]);
 });
 
+test('a page that opens before the answer begins with what is on its way, and saves after it', async () => {
+  backEnd.steer('graphql', 'UserUpdateProfile', { hold: true });
+  await renderInApp(<PersonalInfoScreen />, { route: 'PersonalInfoScreen' });
+  for (const [before, typed] of [
+    ['Jordan', 'Jo'],
+    ['10012', '10013'],
+  ] as const) {
+    await act(async () => push('PersonalInfoScreen'));
+    fireEvent.changeText(await screen.findByDisplayValue(before), typed);
+    await act(async () => goBack());
+    await waitFor(() => expect(backEnd.log('graphql', 'UserUpdateProfile')).toHaveLength(1));
+  }
+  await act(async () => backEnd.release());
+  await waitFor(() =>
+    expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
+      { variables: { input: { firstName: 'Jo', zipCode: '10012' } } },
+      { variables: { input: { firstName: 'Jo', zipCode: '10013' } } },
+    ]),
+  );
+});
+
 test('a choice made while an earlier edit is being saved is saved too, also after going back', async () => {
   backEnd.steer('graphql', 'UserUpdateProfile', { hold: true });
   await renderInApp(<PersonalInfoScreen />, { route: 'PersonalInfoScreen' });

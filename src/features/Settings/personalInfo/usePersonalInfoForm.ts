@@ -12,13 +12,12 @@ type Edits = Partial<PersonalInfo>;
 const differing = (edits: Edits, from: Record<string, string>): Edits =>
   Object.fromEntries(Object.entries(edits).filter(([name, value]) => from[name] !== value));
 
-/** A form without a button. It shows what is stored, and over that each edit until it has been saved. */
+/** A form without a button. It shows what is stored or on its way there, and over that each edit until it is saved. */
 export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
-  const save = useSavePersonalInfo(profileId);
+  const { save, onItsWay } = useSavePersonalInfo(profileId);
   const [edits, setEdits] = useState<Edits>({});
-  const values = { ...stored, ...edits };
-  /** What the page held when it was left during a save. */
-  const leftWith = useRef<PersonalInfo>(undefined);
+  const known = onItsWay ?? stored;
+  const values = { ...known, ...edits };
 
   const form = useForm({
     createMachine: createUpdatePersonalInformationFormMachine,
@@ -26,8 +25,6 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
     onSubmit: async (sent) => {
       await save(sent);
       setEdits((latest) => differing(latest, sent));
-      const left = leftWith.current;
-      if (left && Object.keys(differing(left, sent)).length > 0) await save(left);
     },
   });
 
@@ -48,8 +45,9 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   // On phones a press on "Back" leaves the field its focus, and a page that has closed hears of no blur.
   const navigation = useNavigation();
   const saveLastEdit = useEffectEvent(() => {
-    if (form.isBusy) leftWith.current = values;
-    else if (Object.keys(differing(edits, stored)).length > 0) beginSave();
+    if (Object.keys(differing(edits, known)).length === 0) return;
+    if (form.isBusy) save(values).catch(() => {});
+    else beginSave();
   });
   useEffect(
     () =>
@@ -72,7 +70,7 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
       askForSave();
     },
     leave: (name: keyof PersonalInfo) => {
-      const unsaved = differing(edits, stored);
+      const unsaved = differing(edits, known);
       if (form.isBusy || !(name in unsaved || form.errors[name])) return;
       // A mistake that was typed away again leaves nothing to send.
       if (Object.keys(unsaved).length === 0) form.reset();

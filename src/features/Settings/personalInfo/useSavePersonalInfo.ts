@@ -1,9 +1,11 @@
-import { useMutation } from '@apollo/client/react';
+import { makeVar } from '@apollo/client';
+import { useMutation, useReactiveVar } from '@apollo/client/react';
 
 import { useToast } from '@/components/toast/ToastProvider';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import { currentSession } from '@/services/auth/whileSessionLasts';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { logError } from '@/services/logging/log';
 import { birthdayTextToObject } from '@/shared/format/dates';
@@ -11,8 +13,16 @@ import { birthdayTextToObject } from '@/shared/format/dates';
 import { PERSONAL_INFO_QUERY, UPDATE_PROFILE_MUTATION } from './operations';
 import { spellGender, type PersonalInfo } from './personalInfoForm';
 
+type Save = { info: PersonalInfo; session: number; end: Promise<void> };
+
+/** The latest one without an answer. Its page may have closed since, and opened anew. */
+const latestSave = makeVar<Save | null>(null);
+
+const ofThisLogin = (save: Save | null) => (save?.session === currentSession() ? save : undefined);
+
 /** Gives what sends the whole form and tells the member how that ended. It rejects where nothing was saved. */
 export function useSavePersonalInfo(profileId: string) {
+  const onItsWay = ofThisLogin(useReactiveVar(latestSave))?.info;
   const { track, identify } = useAnalytics();
   const { showToast } = useToast();
   const [update] = useMutation(UPDATE_PROFILE_MUTATION, { refetchQueries: [PERSONAL_INFO_QUERY] });
@@ -38,7 +48,7 @@ export function useSavePersonalInfo(profileId: string) {
     identify({ vesk_first_name: firstName, vesk_last_name: lastName, vesk_gender: spellGender(gender) });
   };
 
-  return async (info: PersonalInfo) => {
+  const sendAndTell = async (info: PersonalInfo) => {
     reportEdit();
     await send(info).catch((error) => {
       logError(error, { tags: { component: 'PersonalInfoScreen', action: 'onSubmitPersonalInfo' } });
@@ -55,4 +65,15 @@ export function useSavePersonalInfo(profileId: string) {
       variant: 'success',
     });
   };
+
+  const save = (info: PersonalInfo) => {
+    // Two forms that are out together may be saved in either order.
+    const saving = Promise.resolve(ofThisLogin(latestSave())?.end).then(() => sendAndTell(info));
+    const own = { info, session: currentSession(), end: saving.catch(() => {}) };
+    latestSave(own);
+    void own.end.then(() => latestSave() === own && latestSave(null));
+    return saving;
+  };
+
+  return { save, onItsWay };
 }

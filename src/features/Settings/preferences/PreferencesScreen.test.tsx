@@ -31,6 +31,20 @@ test('a privacy choice that the API does not know goes back, with a word', async
   expect(screen.getAllByRole('switch', { includeHiddenElements: true })[0]).toHaveProp('value', false);
 });
 
+test('a query that fails after a saved change takes nothing from the page, and is not told of', async () => {
+  await renderInApp(<PrivacyPreferencesScreen />);
+  await screen.findAllByRole('switch');
+  backEnd.steer('graphql', 'privacypreferencesQuery', { errors: [{ message: 'Down' }] });
+  await flip();
+  await waitFor(() => expect(backEnd.log('graphql', 'privacypreferencesQuery')).toHaveLength(2));
+  backEnd.steer('graphql', 'UpdatePrivacySettings', { errors: [{ message: 'Down' }] });
+  await flip();
+  await waitFor(() =>
+    expect(sentEvents('Error Triggered')).toMatchObject([{ error_reason: 'Privacy Preferences Mutation' }]),
+  );
+  expect(screen.queryByText(/trying to load this page/, { includeHiddenElements: true })).toBeNull();
+});
+
 test.each([
   ['smsPreferencesQuery', SMSPreferencesScreen, undefined, 'SMS Preferences Query', 'consumerChoicesResponseMutation'],
   ['UpdateSmsPreferences', SMSPreferencesScreen, flip, 'SMS Preferences Mutation', 'toggleSettingMutation'],

@@ -1,13 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
+import { useContactSupportSheet, usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { useRefetchedQuery } from '@/services/graphql/useRefetchedQuery';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 import { useWhen } from '@/shared/hooks/useWhen';
 
 import type { ConsentPreference } from './operations';
 import type { Change, PreferencePage } from './preferencePages';
-import { usePreferenceFailure } from './usePreferenceFailure';
+import { NOT_SAVED, usePreferenceFailure } from './usePreferenceFailure';
 
 /** On or off, by code id. */
 type Switches = Record<string, boolean>;
@@ -27,6 +28,7 @@ export function usePreferences(page: PreferencePage) {
   const client = useApolloClient();
   const { simpleUserProfile } = useSimpleUserProfile();
   const reportFailure = usePreferenceFailure(page);
+  const showSheet = useContactSupportSheet(NOT_SAVED);
   const fetchPolicy = query.refreshes ? 'cache-and-network' : 'cache-first';
   const { data, loading, error } = useRefetchedQuery(query.document, fetchPolicy);
   const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
@@ -34,7 +36,10 @@ export function usePreferences(page: PreferencePage) {
   /** The end of each switch's latest change. */
   const ends = useRef<Record<string, Promise<void>>>({});
 
-  useWhen(error, () => reportFailure(error, query));
+  // A later request may fail where the answer of an earlier one still stands.
+  const failure = data ? undefined : error;
+  usePageFailureSheet(Boolean(failure), { wording: NOT_SAVED });
+  useWhen(failure, () => reportFailure(failure, query));
 
   const preferences = data?.[query.listField];
   const answered = preferences ? Object.fromEntries(preferences.map((one) => [one.slug, isGiven(one)])) : NO_LIST;
@@ -49,7 +54,10 @@ export function usePreferences(page: PreferencePage) {
       .then(
         // An answer may leave out what was saved.
         () => setSaved((before) => ({ ...before, ...wanted })),
-        (failure) => reportFailure(failure, change),
+        (refusal) => {
+          reportFailure(refusal, change);
+          showSheet();
+        },
       );
     for (const codeId of codeIds) ends.current[codeId] = end;
     await end;
@@ -58,7 +66,7 @@ export function usePreferences(page: PreferencePage) {
 
   return {
     isAnswered: Boolean(data),
-    hasFailed: Boolean(error) || (!loading && !data),
+    hasFailed: !loading && !data,
     switches,
     isAllOff: !Object.values(switches).includes(true),
     flip: (codeId: string, optIn: boolean) => {
