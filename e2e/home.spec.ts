@@ -16,9 +16,10 @@ async function countFirstTexts(control: Control) {
     cards: count(/^blockActionCardCollection/),
     articles: count(/^articlesQuery.*featuredSection/),
     safetyLines: count(/^\w+ToImportantSafetyInformation/),
+    brands: count(/^carouselCardCarousel/),
   };
 }
-const ONCE = { cards: 1, articles: 1, safetyLines: 3 };
+const ONCE = { cards: 1, articles: 1, safetyLines: 3, brands: 1 };
 
 test('Home greets the member, asks for everything once, and makes her known', async ({ page, member, control }) => {
   const clips: string[] = [];
@@ -95,7 +96,7 @@ test.describe('with a fingerprint', () => {
     }
     await page.goto('/');
     await button(page, 'Log In').waitFor();
-    expect(await countFirstTexts(control)).toEqual({ cards: 0, articles: 0, safetyLines: 0 });
+    expect(await countFirstTexts(control)).toEqual({ cards: 0, articles: 0, safetyLines: 0, brands: 0 });
 
     await logIn();
     await page.getByText('Set up Biometric Authentication').waitFor();
@@ -110,7 +111,7 @@ test.describe('with a fingerprint', () => {
     await logIn();
     await expect(page.getByText('1/5 Featured')).toBeVisible();
     await expect(page.getByText('Good things are better shared')).toBeVisible();
-    expect(await countFirstTexts(control)).toEqual({ ...ONCE, cards: 2 });
+    expect(await countFirstTexts(control)).toEqual({ ...ONCE, cards: 2, brands: 2 });
   });
 });
 

@@ -151,10 +151,14 @@ export const useContentfulContentByCodeId = (request: { codeId: string; contentT
     skip: request.skipQuery ?? false,
   });
 
-/** For a screen that is about to ask for the same by `useContentfulContentByCodeId`. */
-export function askForContentAhead({ codeId, contentType }: { codeId: string; contentType: string }) {
-  const query = queryFor(byCodeId.filter, codeId, contentType);
-  keepAhead(JSON.stringify(query), contentfulDeliveryClient.getEntries(query));
+/** For a screen that is about to ask for the same by `useContentfulContentByCodeId`, which gets it not before `others`. */
+export function askForContentAhead(request: { codeId: string; contentType: string }, others?: Promise<unknown>) {
+  const query = queryFor(byCodeId.filter, request.codeId, request.contentType);
+  const answers = Promise.all([contentfulDeliveryClient.getEntries(query), others]);
+  keepAhead(
+    JSON.stringify(query),
+    answers.then(([answer]) => answer),
+  );
 }
 
 /** Exactly one page; anything else is a failure. */
