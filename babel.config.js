@@ -7,6 +7,24 @@ const importByRequire = ({ template }) => ({
   },
 });
 
+/** Where each of Reanimated's hooks takes a list of what it depends on. */
+const LIST_AT = {
+  useAnimatedProps: 1,
+  useAnimatedReaction: 2,
+  useAnimatedScrollHandler: 1,
+  useAnimatedStyle: 1,
+  useDerivedValue: 1,
+};
+/** On phones they ignore the list and warn of it. The sheets' library has one in each call: twenty warnings a sheet. */
+const withoutLists = () => ({
+  visitor: {
+    CallExpression({ node: { callee, arguments: given } }) {
+      const at = LIST_AT[callee.name];
+      if (given.length === at + 1 && given[at].type === 'ArrayExpression') given.pop();
+    },
+  },
+});
+
 module.exports = (api) => {
   const platform = api.caller((caller) => caller?.platform);
   const isTest = api.env('test');
@@ -17,6 +35,7 @@ module.exports = (api) => {
     plugins: [
       // Brings `fsClass` to the session recorder: without it a recording shows what should be masked.
       isPhone && '@fullstory/react-native',
+      isPhone && withoutLists,
       // Phones run worklets from their source text, which a browser would load for nothing.
       isBrowser && ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
       isTest && importByRequire,

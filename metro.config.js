@@ -1,14 +1,16 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// What a production build must be given: these have no default there.
+// What a production build must be given, since no default would do.
 const PRODUCTION_VALUES = [
+  'VESK_DOMAIN',
   'OKTA_SERVER_ID',
   'OKTA_CLIENT_ID',
   'OKTA_NATIVE_CLIENT_ID',
   'SPLIT_KEY',
   'SEGMENT_WRITE_KEY',
   'BRANCH_LIVE_KEY',
+  'BRANCH_LIVE_HOSTS',
   'DATADOG_CLIENT_TOKEN',
   'DATADOG_APPLICATION_ID',
   'CONTENTFUL_GRAPHQL_HOST',
@@ -21,18 +23,6 @@ const PRODUCTION_VALUES = [
   'PERK_SEREVO_PROMOTION_ID',
   'PERK_ONDIRA_PROMOTION_ID',
   'GOOGLE_PLACES_KEY',
-  'MAKER_SITE',
-  'PARENT_COMPANY_SITE',
-  'AUBRINE_SITE',
-  'CHERRY_SITE',
-  'CHERRY_PATIENT_PORTAL',
-  'CREDIT_GUIDE_SITE',
-  'GIFT_CARD_STORE',
-  'APP_STORE_PAGE',
-  'SUPPORT_PHONE',
-  'SUPPORT_VIP_PHONE',
-  'SUPPORT_EMAIL',
-  'CHERRY_SUPPORT_EMAIL',
 ];
 
 // The build's settings carry the same names everywhere; only the bundler asks for its own prefix.
@@ -41,15 +31,12 @@ const BUILD_VALUES = [
   'ENV',
   'LOCAL_ORIGIN',
   'OTA_VERSION',
-  'VESK_DOMAIN',
   'ANDROID_CERTIFICATE_SHA1',
   'BRANCH_TEST_KEY',
-  'BRANCH_LIVE_HOSTS',
   'BRANCH_TEST_HOSTS',
   'DATADOG_TRACK_INTERACTIONS',
   'DATADOG_SERVICE',
   'ZEPH_MONTH_EVENT_ID',
-  'GOOGLE_PLAY_PAGE',
   'CONTENTFUL_STAGE_TOKEN',
   'CMS_HOST',
   'CMS_SPACEID',
@@ -101,6 +88,8 @@ if (process.env.ENV === 'production' && missing.length) {
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2', 'wasm');
+// The app writes each event to its console. In the terminal they would bury the codes that the local back end sends.
+config.server.forwardClientLogs = false;
 // A module runs when it is first used, not when it is imported: most of them, a start never uses.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

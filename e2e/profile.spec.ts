@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { publicAddresses } from '../src/services/config/publicAddresses';
 import { expect, test } from './fixtures';
 import { button, buttonWith, leaveApp, openRoute } from './steps';
 
@@ -18,8 +19,9 @@ test('a member follows the way to Kestrin and calls for help, on one query', asy
 
   await button(page, 'Help').click();
   await expect(page.getByText(/^Version: 8\.19\.1 \(1\)/)).toBeVisible();
-  await button(page, 'Call us at (800) 555-0188').click();
-  await expect.poll(() => control.bodies('device', 'openUrl')).toEqual([{ url: 'tel:+18005550188' }]);
+  await button(page, `Call us at ${publicAddresses.supportPhone}`).click();
+  const number = publicAddresses.supportPhone.replace(/\D/g, '');
+  await expect.poll(() => control.bodies('device', 'openUrl')).toEqual([{ url: `tel:+1${number}` }]);
   expect(await control.log('graphql', 'profileScreenQuery')).toHaveLength(1);
 
   await leaveApp(page);

@@ -136,7 +136,7 @@ test.describe('with the location refused', () => {
       await page.getByRole('checkbox', { name: 'SOLVIQUE by ONDIRA® *' }).click();
     };
     await edit();
-    await expect(page.getByText('please call 1-800-555-0188.')).toHaveCount(2);
+    await expect(page.getByText(/please call 1-\d{3}-\d{3}-\d{4}\.$/)).toHaveCount(2);
     await buttonWith(page, 'Close').click();
     await expect(count(page, 23)).toBeVisible();
 

@@ -7,12 +7,23 @@ export const EXPO_CLI = path.join(PROJECT, 'node_modules/expo/bin/cli');
 // The project's packages are fixed by its lock file, so the tool has nothing to ask of the internet.
 export const EXPO_ENVIRONMENT = { ENV: 'local', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** What it says of Node.js 20 at each start. Only phone builds need a newer one, and they start Expo without this. */
+const OLD_NODE = /.*Node\.js \(v20\..* is outdated.*\n.*nodejs\.org.*\n.*\n/;
+
+/**
+ * Starts Expo without a terminal. In one it would offer an app that can't run ours and keys that nobody can press, and on
+ * Node.js 20 its progress bar would end it.
+ */
 export function startExpo(args: string[], project = PROJECT): ChildProcess {
-  return spawn(process.execPath, [EXPO_CLI, ...args], {
+  const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
+  const expo = spawn(process.execPath, [EXPO_CLI, ...args], {
     cwd: project,
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...EXPO_ENVIRONMENT, ...process.env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...EXPO_ENVIRONMENT, ...colours, ...process.env },
   });
+  expo.stdout.pipe(process.stdout);
+  expo.stderr.setEncoding('utf8').on('data', (text: string) => process.stderr.write(text.replace(OLD_NODE, '')));
+  return expo;
 }
 
 /** Bundles a project, by default the app, for the platforms into one folder, on all cores or on BUNDLE_WORKERS. */
@@ -27,7 +38,7 @@ export function exportApp(platforms: ('web' | 'android' | 'ios')[], folder: stri
   return new Promise((resolve, reject) => {
     startExpo(args, project)
       .once('error', reject)
-      .once('exit', (code) => {
+      .once('close', (code) => {
         if (code === 0) resolve();
         else reject(new Error(`The ${platforms.join(' and ')} bundle failed: see above`));
       });

@@ -9,11 +9,14 @@ const FIRST_BUNDLER_PORT = 8081;
 
 // One bundle for the whole app: otherwise each screen stays blank at its first visit, while its own is made.
 process.env.EXPO_NO_METRO_LAZY ??= '1';
+// Otherwise Expo fetches a debugger for phones at each start, and warns where it can't. Phones open it in Chrome.
+process.env.EXPO_UNSTABLE_HEADLESS ??= '1';
 
 announce(async () => {
+  console.log('The address follows once the app is bundled. The first time, that takes a minute.\n');
   const bundlerPort = await findFreePort(FIRST_BUNDLER_PORT);
   const bundler = startExpo(['start', '--port', String(bundlerPort)]);
-  bundler.once('exit', (code) => process.exit(code ?? 1));
+  bundler.once('close', (code) => process.exit(code ?? 1));
   process.once('exit', () => bundler.kill());
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => process.exit(0));
   await bundleOnce(`http://localhost:${bundlerPort}`);

@@ -93,7 +93,6 @@ function ClosingWatch({ isClosing, onClosing, onClosed }: Pick<SheetProps, 'isCl
     (movesShut, movedShut) => {
       if (movesShut && movedShut === false) scheduleOnRN(onClosing);
     },
-    [animatedAnimationState, onClosing],
   );
   useAnimatedReaction(
     () => animatedIndex.get() <= -1,
@@ -101,7 +100,6 @@ function ClosingWatch({ isClosing, onClosing, onClosed }: Pick<SheetProps, 'isCl
       // With reduced motion the sheet jumps shut before this has seen it open.
       if (isClosed && (isClosing || wasClosed === false)) scheduleOnRN(onClosed);
     },
-    [animatedIndex, isClosing, onClosed],
   );
 
   return null;

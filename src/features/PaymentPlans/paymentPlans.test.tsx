@@ -7,6 +7,7 @@ import { address } from '@/platform/address';
 import { onBackButton } from '@/platform/backButton';
 import type { WebViewProps } from '@/platform/webView/types';
 import { usePaymentPlansProviderAttribution } from '@/services/attribution/AttributionProvider';
+import { VESK_SUPPORT } from '@/services/config/links';
 import { monitoring } from '@/services/logging/monitoring';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { backEnd } from '@/testing/localBackEnd';
@@ -350,7 +351,7 @@ it('a landing page that fails to load offers to call support', async () => {
   delete backEnd.state.content['program-payment-plans'];
   await show(<ContentfulPaymentPlansLandingPage />);
   fireEvent.press(await screen.findByText('contact support.'));
-  await waitFor(() => expect(open).toHaveBeenCalledWith('tel:+18005550188'));
+  await waitFor(() => expect(open).toHaveBeenCalledWith(`tel:${VESK_SUPPORT.phoneForCalling}`));
 });
 
 it.each([{ status: 500 }, { data: { cherryPatientPaymentPlanEstimateSearch: null } }])(

@@ -20,7 +20,7 @@ export function TabsControl({ labels, selected, onSelect, minWidth }: TabsContro
   const strip = useRef<ScrollView>(null);
   const [places, setPlaces] = useState<Partial<Record<number, LayoutRectangle>>>({});
   const { x = 0, width = 0 } = places[selected] ?? {};
-  const barPlace = useAnimatedStyle(() => ({ left: withTiming(x), width: withTiming(width) }), [x, width]);
+  const barPlace = useAnimatedStyle(() => ({ left: withTiming(x), width: withTiming(width) }));
 
   return (
     <ScrollView
