@@ -41,8 +41,11 @@ function answerTokenRequest({ body }: Call, state: State): Answer {
   const isRefresh = body?.grant_type === 'refresh_token';
   const given: string = (isRefresh ? body.refresh_token : body?.session_token) ?? '';
   const member = state.members[(isRefresh ? refreshTokens : sessionTokens)[given] ?? ''];
-  if (!member)
-    return { status: 400, body: { error: 'invalid_grant', error_description: 'The token is invalid or expired.' } };
+  if (!member) {
+    const kind = isRefresh ? 'refresh' : 'session';
+    const error_description = `The ${kind} token is invalid or expired.`;
+    return { status: 400, body: { error: 'invalid_grant', error_description } };
+  }
   delete sessionTokens[given];
   return grantTokens(state, member, isRefresh ? given : randomUUID());
 }

@@ -19,6 +19,7 @@ import {
 } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { reset } from '@/services/navigation/navigation';
 import { AsyncStorageProvider } from '@/services/storedValues/AsyncStorageProvider';
+import { SEARCH_FILTER_LOCATION } from '@/services/storedValues/keys';
 
 import { AuthProvider } from './AuthProvider';
 import { TRY_AGAIN_LATER } from './texts';
@@ -382,15 +383,17 @@ it('lets a member in whose app was started without a connection, once there is o
   expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
 });
 
-it('renews also a token that ran out while there was no connection', async () => {
+it('renews also a token that ran out while there was no connection, but not behind a locked screen', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   const auth = await start();
   provider.signIn.mockImplementation(grant(tokenOf({ exp: Date.now() / 1000 + 200 })));
   await act(() => auth.current.signIn(MEMBER));
   provider.refreshTokens.mockClear();
   await act(() => jest.advanceTimersByTimeAsync(119_999));
+  jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
+  await act(() => jest.advanceTimersByTimeAsync(119_999));
   expect([auth.current.isLoggedIn, provider.refreshTokens.mock.calls.length]).toEqual([false, 0]);
-  await act(() => jest.advanceTimersByTimeAsync(1));
+  await act(() => jest.advanceTimersByTimeAsync(2));
   expect(auth.current.isLoggedIn).toBe(true);
 });
 
@@ -405,26 +408,129 @@ describe('a refresh when the app comes back', () => {
     expect(auth.current.getAccessToken()).toBe(SECOND);
   });
 
-  test.each([
-    ['a refusal ends the login', new LoginRefusal('invalid_grant'), false],
-    ['a lost connection does not', new Error('Unable to resolve host'), true],
-  ])('%s', async (_, failure, isLoggedIn) => {
+  it('ends a login that the provider refuses as a logout does, once, but keeps the link that waits', async () => {
     const auth = await startLoggedIn();
-    provider.refreshTokens.mockRejectedValue(failure);
+    act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/account/wallet'));
+    jest.mocked(reset).mockClear();
+    provider.refreshTokens.mockRejectedValue(new LoginRefusal('invalid_grant'));
     await act(async () => comeBack());
-    expect(auth.current.isLoggedIn).toBe(isLoggedIn);
-    expect(localStorage.getItem('last-logged-in-time') !== null).toBe(isLoggedIn);
+    await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+    await act(async () => comeBack());
+    expect(jest.mocked(reset).mock.calls).toEqual([['GetStartedScreen']]);
+    expect(steps).toEqual(['ids', 'analytics', 'report']);
+    expect(localStorage.getItem('last-logged-in-time')).toBeNull();
+    expect(keptLink.cachedLoggedOutURL).toBe('https://vesk.test/account/wallet');
+
+    // Another member has nothing to do with it.
+    provider.signIn.mockImplementation(grant(SECOND));
+    await act(() => auth.current.signIn(MEMBER));
+    expect(keptLink.cachedLoggedOutURL).toBeUndefined();
   });
 
-  it('brings nobody back who has logged out meanwhile', async () => {
+  it('leaves a login alone that a lost connection keeps from being renewed', async () => {
+    const auth = await startLoggedIn();
+    provider.refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
+    await act(async () => comeBack());
+    expect(auth.current.isLoggedIn).toBe(true);
+    expect(localStorage.getItem('last-logged-in-time')).not.toBeNull();
+  });
+
+  it('keeps the tokens until it has ended, and brings nobody back who has logged out meanwhile', async () => {
     const auth = await startLoggedIn();
     const answer = holdBack('refreshTokens');
     await act(async () => comeBack());
-    act(() => auth.current.signOut());
-    await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
-    provider.clearTokens.mockClear();
+    await act(async () => auth.current.signOut());
+    await waitFor(() => expect(steps).toContain('report'));
+    expect(provider.clearTokens).not.toHaveBeenCalled();
     await answer(SECOND);
-    expect(auth.current.getAccessToken()).toBeUndefined();
+    await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
     expect(provider.clearTokens).toHaveBeenCalledTimes(1);
+    expect(auth.current.getAccessToken()).toBeUndefined();
   });
+
+  it('does nothing to the next member where it outlasts a logout and her login', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    const auth = await startLoggedIn();
+    const answer = holdBack('refreshTokens');
+    await act(async () => comeBack());
+    await act(async () => auth.current.signOut());
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    provider.signIn.mockImplementation(grant(SECOND));
+    await act(() => auth.current.signIn(MEMBER));
+    provider.clearTokens.mockClear();
+    await answer(accessToken('first'));
+    expect(auth.current.getAccessToken()).toBe(SECOND);
+    expect(auth.current.isLoggedIn).toBe(true);
+    expect(provider.clearTokens).not.toHaveBeenCalled();
+  });
+});
+
+describe('a request whose token has run out', () => {
+  const HOUR = 3_600_000;
+
+  /** Logs her in, lets an hour pass, and gives what becomes of the request. */
+  async function askAfterAnHour() {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    const auth = await startLoggedIn();
+    jest.setSystemTime(Date.now() + HOUR);
+    const renewed = accessToken('first');
+    const answer = holdBack('refreshTokens');
+    const outcome = jest.fn();
+    await act(async () => void auth.current.whenTokenIsReady().then(() => outcome('sent'), outcome));
+    expect(outcome).not.toHaveBeenCalled();
+    return { auth, outcome, answer: () => answer(renewed), renewed };
+  }
+
+  it('waits for the new one', async () => {
+    const { auth, outcome, answer, renewed } = await askAfterAnHour();
+    await answer();
+    expect(outcome).toHaveBeenCalledWith('sent');
+    expect(auth.current.getAccessToken()).toBe(renewed);
+    provider.refreshTokens.mockClear();
+    await auth.current.whenTokenIsReady();
+    expect(provider.refreshTokens).not.toHaveBeenCalled();
+  });
+
+  it('goes out after 5 s, and all that stands on the screen is asked again with the new one', async () => {
+    const refetch = jest.spyOn(globalApolloClient, 'refetchQueries');
+    const { outcome, answer } = await askAfterAnHour();
+    await act(() => jest.advanceTimersByTimeAsync(4999));
+    expect(outcome).not.toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTimeAsync(1));
+    expect(outcome).toHaveBeenCalledWith('sent');
+    await answer();
+    expect(refetch.mock.calls).toEqual([[{ include: 'active' }]]);
+  });
+
+  it('is never sent once she has logged out, not even with the next member’s', async () => {
+    const { auth, outcome, answer } = await askAfterAnHour();
+    await act(async () => auth.current.signOut());
+    await answer();
+    expect(outcome).toHaveBeenCalledWith(expect.any(Error));
+  });
+});
+
+test.each([
+  ['clears what the app holds of another member', SECOND, ['ids', 'analytics'], undefined],
+  ['leaves her own data and link alone', accessToken('first'), [], 'https://vesk.test/check-in'],
+])('a login over one that stands %s', async (_, token, cleared, link) => {
+  const auth = await startLoggedIn();
+  act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/check-in'));
+  provider.signIn.mockImplementation(grant(token));
+  await act(() => auth.current.signIn(MEMBER));
+  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  expect(steps).toEqual(cleared);
+  expect(keptLink.cachedLoggedOutURL).toBe(link);
+});
+
+test('a start whose login the provider has ended clears what was left of it', async () => {
+  await setLastLoggedInAt(new Date().toISOString());
+  localStorage.setItem(SEARCH_FILTER_LOCATION, '"Pasadena"');
+  provider.refreshTokens.mockRejectedValue(new LoginRefusal('invalid_grant'));
+  const auth = await start();
+  expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
+  expect(localStorage.getItem(SEARCH_FILTER_LOCATION)).toBeNull();
+  provider.refreshTokens.mockClear();
+  await act(async () => comeBack());
+  expect(provider.refreshTokens).not.toHaveBeenCalled();
 });

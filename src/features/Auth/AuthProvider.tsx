@@ -103,7 +103,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   const [checkedUrl, setCheckedUrl] = useState<string>();
 
-  const finishLogout = useFinishLogout(session.logOut);
+  const { finishLogout, forgetOtherMember, forgetRefusedLogin } = useFinishLogout(session);
   const actor = useActorRef(
     authMachine.provide({
       actors: {
@@ -122,16 +122,21 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     return false;
   };
 
-  const publish = () => {
+  const signOut = () => actor.send({ type: 'LOGOUT_STARTED' });
+
+  /** Only a login that stands has a token to renew: during a logout the provider would still give one. */
+  const standsLoggedIn = () => actor.getSnapshot().matches({ isLoggedIn: 'idle' });
+
+  const publish = useEffectEvent(() => {
     setStatePath(pathOf(actor.getSnapshot().value));
     setIsLoggedIn(getIsLoggedInAndTokenNotExpired());
-  };
-
-  const publishTransition = useEffectEvent(publish);
+    if (standsLoggedIn() && session.wasRefused()) signOut();
+  });
   useEffect(() => {
-    const subscription = actor.subscribe(() => publishTransition());
+    session.onRenewal(() => publish());
+    const subscription = actor.subscribe(() => publish());
     return () => subscription.unsubscribe();
-  }, [actor]);
+  }, [actor, session]);
 
   /** An event does not say whose login it is, and may come before the answer, which does. */
   function enterWhenToldTwice(sessionToken: string) {
@@ -151,7 +156,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setCheckedUrl(okta.url);
     setStartedInitialization(true);
     logInfo('Checking auth status', tagsFor('checkAuthStatus'));
-    const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
+    const { isAuthenticated, accessToken, isRefused } = await oktaService.isAuthenticated();
+    if (isRefused) await forgetRefusedLogin();
     const isAccepted = isAuthenticated && (!accessToken || (await session.accept(accessToken)) === 'accepted');
     actor.send({ type: isAccepted ? 'LOGGED_IN' : 'NOT_LOGGED_IN' });
     setAuthIsReady(true);
@@ -184,6 +190,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       if (answer instanceof LoginRefusal) throw answer;
       if (!answer) throw new Error('Network request failed');
       if (!answer.access_token) throw new Error(NO_TOKEN);
+      if (session.isOfAnother(answer.access_token)) await forgetOtherMember();
       const outcome = await attempt.accept(answer.access_token, keep);
       if (outcome === 'refused') throw new LoginRefusal('This login is not for members');
       if (outcome === 'failed') throw new Error('The login could not be taken up');
@@ -250,31 +257,24 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     }
   }
 
-  const signOut = () => actor.send({ type: 'LOGOUT_STARTED' });
-
   const leaveOtherProvider = useEffectEvent(signOut);
   useEffect(() => {
     if (checkedUrl && checkedUrl !== okta.url) leaveOtherProvider();
   }, [checkedUrl, okta.url]);
 
-  async function refresh() {
-    await session.refresh();
-    publish();
-  }
-
-  /** Only a login that stands has a token to renew: during a logout the provider would still give one. */
-  const standsLoggedIn = () => actor.getSnapshot().matches({ isLoggedIn: 'idle' });
-
   useInterval(() => {
+    // A locked iPhone keeps nothing of what a renewal brings, which may use up the login that it holds.
+    if (readAppState() === 'background') return;
     // Also a token that ran out without a connection: the login still stands, and comes back with the connection.
-    if (standsLoggedIn() && session.getAccessToken()) void refresh();
+    if (standsLoggedIn() && session.getAccessToken()) void session.refresh();
   }, REFRESH_INTERVAL_MS);
 
   /** A start without a connection ends on the start page, though the login of an earlier start still holds. */
   async function resume() {
     const isWaiting = () => actor.getSnapshot().matches({ isNotLoggedIn: 'idle' }) && isBeforeLogin();
     if (!isWaiting()) return;
-    const { isAuthenticated, accessToken } = await oktaService.isAuthenticated();
+    const { isAuthenticated, accessToken, isRefused } = await oktaService.isAuthenticated();
+    if (isRefused && isWaiting()) await forgetRefusedLogin();
     if (!isAuthenticated || !accessToken || !isWaiting()) return;
     // The app's return and that of the connection often come together, and each asks.
     if ((await session.accept(accessToken)) !== 'accepted' || !isWaiting()) return;
@@ -282,11 +282,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     reset('AppTabsNavigator');
   }
 
-  const refreshOnReturn = useEffectEvent(() => void (standsLoggedIn() ? refresh() : resume()));
+  const refreshOnReturn = useEffectEvent(() => void (standsLoggedIn() ? session.refresh() : resume()));
   const refreshOnConnection = useEffectEvent(() => {
     const token = session.getAccessToken();
     if (!standsLoggedIn()) void resume();
-    else if (token && !isTokenCurrent(token)) void refresh();
+    else if (token && !isTokenCurrent(token)) void session.refresh();
   });
   useEffect(() => {
     let latest = readAppState();
@@ -308,6 +308,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         authType,
         checkAuthStatus,
         getAccessToken: session.getAccessToken,
+        whenTokenIsReady: session.whenTokenIsReady,
         isLoggedIn,
         getIsLoggedInAndTokenNotExpired,
         sendAuthEvent: (name, payload) => actor.send({ type: name, ...payload } as AuthEvent),

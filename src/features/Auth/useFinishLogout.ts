@@ -1,6 +1,8 @@
 import { identity } from '@/platform/identity';
+import { atMost } from '@/platform/identity/atMost';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
+import type { Session } from '@/services/auth/session';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
@@ -23,10 +25,8 @@ async function attempt(step: () => unknown) {
   }
 }
 
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Gives what clears everything that is bound to the member, in this order. */
-export function useFinishLogout(forgetAccessToken: () => void) {
+/** Gives what clears everything that is bound to the member. */
+export function useFinishLogout(session: Session) {
   const { clearConsumerIds } = useConsumerId();
   const { resetFeatureFlags } = useFeatureFlags();
   const { track, reset: resetAnalytics } = useAnalytics();
@@ -52,20 +52,42 @@ export function useFinishLogout(forgetAccessToken: () => void) {
       logout_type: 'consumer mobile app',
     });
 
-  return async () => {
-    // It waited for this member's answer to the terms: a gift card's link would give the card to the next one.
-    await attempt(() => setCachedLoggedOutURL(undefined));
-    const revocations = [attempt(identity.revokeIdToken), attempt(identity.revokeAccessToken)];
-    await attempt(forgetAccessToken);
+  async function forgetMember() {
     await attempt(() => globalApolloClient.clearStore());
     await attempt(clearConsumerIds);
     await attempt(resetFeatureFlags);
     await attempt(resetAnalytics);
     await attempt(anonymize);
-    await attempt(reportLogout);
     await attempt(forgetSearchLocation);
-    // Last, since the provider's SDK needs what it has stored until both tokens are revoked.
-    await Promise.race([Promise.all(revocations), wait(REVOCATION_TIMEOUT_MS)]);
+  }
+
+  // It waited for this member's answer to the terms: a gift card's link would give the card to the next one.
+  const forgetLink = () => attempt(() => setCachedLoggedOutURL(undefined));
+
+  async function finishLogout() {
+    // Whoever didn't log out herself meets her link again when she is back.
+    if (!session.wasRefused()) await forgetLink();
+    const lastRequests = [identity.revokeIdToken, identity.revokeAccessToken, session.logOut].map(attempt);
+    await forgetMember();
+    await attempt(reportLogout);
+    // Last, since the provider's SDK needs what it has stored until both tokens are revoked, and stores what a renewal
+    // brings.
+    await atMost(REVOCATION_TIMEOUT_MS, Promise.all(lastRequests));
     await attempt(identity.clearTokens);
+  }
+
+  return {
+    finishLogout,
+    /** For a login that takes the place of another member's. */
+    async forgetOtherMember() {
+      await forgetLink();
+      await forgetMember();
+    },
+    /** For a login of an earlier start that the provider has ended. */
+    async forgetRefusedLogin() {
+      session.logOut();
+      await attempt(identity.clearTokens);
+      await forgetMember();
+    },
   };
 }

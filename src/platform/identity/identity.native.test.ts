@@ -1,9 +1,15 @@
-import { refreshTokens, signIn } from '@okta/okta-react-native';
+import { clearTokens, refreshTokens, signIn } from '@okta/okta-react-native';
+
+import * as appState from '@/platform/appState';
 
 import { sdkIdentity } from './index.native';
 import { LoginRefusal } from './refusal';
 
-jest.mock('@okta/okta-react-native', () => ({ refreshTokens: jest.fn(), signIn: jest.fn() }));
+jest.mock('@okta/okta-react-native', () => ({
+  clearTokens: jest.fn(async () => true),
+  refreshTokens: jest.fn(),
+  signIn: jest.fn(),
+}));
 
 const failure = (detail: object) => Object.assign(new Error('Sign in was not authorized'), { detail });
 
@@ -33,4 +39,35 @@ test.each([
   const failure = await sdkIdentity.refreshTokens().catch((error) => error);
   expect(failure.message).toBe(message);
   expect(failure instanceof LoginRefusal).toBe(isRefusal);
+});
+
+test('a locked iPhone, which cannot read the login that it holds, has refused nothing', async () => {
+  jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
+  jest.mocked(refreshTokens).mockRejectedValueOnce(new Error('User is not authenticated, cannot perform the …'));
+  const failure = await sdkIdentity.refreshTokens().catch((error) => error);
+  expect(failure).not.toBeInstanceOf(LoginRefusal);
+});
+
+test('what a renewal brings after a logout is cleared before the next login begins, which the SDK would keep', async () => {
+  const store: string[] = [];
+  let renew = () => {};
+  const write = (token: string) => () => {
+    store.push(token);
+    return { access_token: token } as any;
+  };
+  jest.mocked(refreshTokens).mockReturnValueOnce(new Promise<void>((resolve) => (renew = resolve)).then(write('old')));
+  jest.mocked(signIn).mockImplementationOnce(async () => write('new')());
+  jest.mocked(clearTokens).mockImplementation(async () => {
+    store.length = 0;
+    return true;
+  });
+
+  const renewal = sdkIdentity.refreshTokens();
+  await sdkIdentity.clearTokens();
+  const login = sdkIdentity.signIn({ username: 'a', password: 'b' });
+  await new Promise(setImmediate);
+  expect(store).toEqual([]);
+  renew();
+  await Promise.all([renewal, login]);
+  expect(store).toEqual(['new']);
 });

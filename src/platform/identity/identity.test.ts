@@ -25,6 +25,25 @@ test('the start does not wait for the stored login, but a refresh does', async (
   expect(String(fetchMock.mock.lastCall![1]!.body)).toContain('refresh_token=kept');
 });
 
+test('what a renewal brings after a logout and the next login leaves that login alone', async () => {
+  const reply = (body: object) => new Response(JSON.stringify(body));
+  fetchMock.mockImplementation(async () => reply({}));
+  jest.spyOn(secureStore, 'getItem').mockResolvedValueOnce('{"refresh_token":"of-former"}');
+  await identity.createConfig(config);
+  let answerLate = () => {};
+  fetchMock.mockReturnValueOnce(
+    new Promise((resolve) => (answerLate = () => resolve(reply({ access_token: 'a', refresh_token: 'of-former-2' })))),
+  );
+  const renewal = identity.refreshTokens();
+  await identity.clearTokens();
+  fetchMock.mockResolvedValueOnce(reply({ access_token: 'b', refresh_token: 'of-next' }));
+  await identity.authenticate({ sessionToken: 's' });
+  answerLate();
+  await renewal;
+  await identity.refreshTokens();
+  expect(String(fetchMock.mock.lastCall![1]!.body)).toContain('refresh_token=of-next');
+});
+
 test.each([
   ['a refusal', 400, true],
   ['a provider in trouble', 503, false],

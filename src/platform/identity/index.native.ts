@@ -11,6 +11,9 @@ import {
   signIn,
 } from '@okta/okta-react-native';
 
+import { readAppState } from '@/platform/appState';
+
+import { atMost } from './atMost';
 import { httpIdentity } from './httpIdentity';
 import { isRefusingStatus, LoginRefusal } from './refusal';
 import type { Identity } from './types';
@@ -38,30 +41,63 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
 }
 
 /**
- * What the provider says of a login that has ended, in the middle of iOS's own words, and what the SDK's halves say
- * where they hold none. Any other failure to renew leaves the login as it is, since a lost connection has many names.
+ * What the provider says of a login that has ended, in the middle of iOS's own words. Any other failure to renew leaves
+ * the login as it is, since a lost connection has many names.
  */
-const LOGIN_HAS_ENDED = /refresh token is invalid|invalid_grant|user is not authenticated|tokens not found/i;
+const LOGIN_HAS_ENDED = /refresh token is invalid|invalid_grant/i;
+/** What the SDK's halves say where they hold no login. So does a locked iPhone, whose keychain can't be read. */
+const NO_LOGIN = /user is not authenticated|tokens not found/i;
 
 async function renew() {
+  const canBeLocked = readAppState() === 'background';
   try {
     return await refreshTokens();
   } catch (error) {
     const { message = '' } = error as Failure;
-    throw LOGIN_HAS_ENDED.test(message) ? new LoginRefusal(message, { cause: error }) : error;
+    const hasEnded = LOGIN_HAS_ENDED.test(message) || (NO_LOGIN.test(message) && !canBeLocked);
+    throw hasEnded ? new LoginRefusal(message, { cause: error }) : error;
   }
+}
+
+/** The SDK itself gives up after 25 s. A request that it never ends must not keep everybody out. */
+const LIMIT_MS = 30_000;
+
+/** The SDK keeps what a renewal brings, whoever has logged in meanwhile. So neither begins while the other runs. */
+const running: Record<'renewals' | 'logins', Promise<unknown>> = {
+  renewals: Promise.resolve(),
+  logins: Promise.resolve(),
+};
+
+function apart<Input extends unknown[], Answer>(
+  own: keyof typeof running,
+  other: keyof typeof running,
+  call: (...input: Input) => Promise<Answer>,
+) {
+  return (...input: Input) => {
+    const answer = running[other].then(() => call(...input));
+    const end = atMost(LIMIT_MS, answer).catch(() => {});
+    running[own] = Promise.all([running[own], end]);
+    return answer;
+  };
+}
+
+function clear() {
+  const isCleared = clearTokens();
+  // What a renewal brings yet goes too, before anybody logs in.
+  running.renewals = running.renewals.then(clearTokens).catch(() => {});
+  return isCleared;
 }
 
 export const sdkIdentity: Identity = {
   createConfig,
-  signIn: withKnownWords(signIn),
-  authenticate: withKnownWords(authenticate),
-  refreshTokens: renew,
+  signIn: apart('logins', 'renewals', withKnownWords(signIn)),
+  authenticate: apart('logins', 'renewals', withKnownWords(authenticate)),
+  refreshTokens: apart('renewals', 'logins', renew),
   isAuthenticated,
   getIdToken,
   revokeIdToken,
   revokeAccessToken,
-  clearTokens,
+  clearTokens: clear,
   events: EventEmitter,
 };
 

@@ -17,7 +17,10 @@ export type Identity = {
   signIn(credentials: { username: string; password: string }): Promise<Grant>;
   /** Signs in with a token that the programme gives once, after a registration or a new password. */
   authenticate(once: { sessionToken: string }): Promise<Grant>;
-  /** Fails with `LoginRefusal` only where the login has ended. */
+  /**
+   * Fails with `LoginRefusal` only where the login has ended. What it brings after `clearTokens` or another sign-in isn't
+   * kept.
+   */
   refreshTokens(): Promise<Grant>;
   isAuthenticated(): Promise<{ authenticated: boolean }>;
   getIdToken(): Promise<{ id_token: string }>;

@@ -25,6 +25,11 @@ export type AuthContextValue = {
   authType: AuthType;
   checkAuthStatus: () => Promise<void>;
   getAccessToken: () => string | undefined;
+  /**
+   * Ends at once for a visitor, and while the token is current. Otherwise it renews the token, or joins the renewal under
+   * way, for 5 s at most. Fails where the login has ended meanwhile.
+   */
+  whenTokenIsReady: () => Promise<void>;
   isLoggedIn: boolean;
   /** The same test as `isLoggedIn`, made at the moment of the call. */
   getIsLoggedInAndTokenNotExpired?: () => boolean;
@@ -48,6 +53,7 @@ export const AuthContext = createContext<AuthContextValue>({
   authType: 'none',
   checkAuthStatus: async () => {},
   getAccessToken: () => '',
+  whenTokenIsReady: async () => {},
   isLoggedIn: false,
   sendAuthEvent: doNothing,
   setAuthType: doNothing,

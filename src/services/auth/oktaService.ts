@@ -11,7 +11,12 @@ const SESSION_LIFETIME = 360 * DAY;
 const CHECK_TIMEOUT = APP_READY_TIMEOUT - 1000;
 const REFRESH_ATTEMPTS = 3;
 
-type SessionCheck = { isAuthenticated: boolean; accessToken?: string };
+type SessionCheck = {
+  isAuthenticated: boolean;
+  accessToken?: string;
+  /** The provider has ended the login; otherwise it may yet be renewed. */
+  isRefused?: true;
+};
 
 const NOT_AUTHENTICATED: SessionCheck = { isAuthenticated: false };
 
@@ -37,12 +42,14 @@ export async function wasLoggedInLately() {
 async function checkSession(): Promise<SessionCheck> {
   if (!(await wasLoggedInLately())) return NOT_AUTHENTICATED;
 
+  let failure: unknown;
   for (let attempt = 1; attempt <= REFRESH_ATTEMPTS; attempt++) {
     let accessToken: string | undefined;
     try {
       accessToken = (await identity.refreshTokens()).access_token;
     } catch (error) {
       logWarn(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating', error));
+      failure = error;
       continue;
     }
     logInfo(
@@ -51,7 +58,7 @@ async function checkSession(): Promise<SessionCheck> {
     );
     return { isAuthenticated: await isSessionAuthenticated(), accessToken };
   }
-  return NOT_AUTHENTICATED;
+  return failure instanceof LoginRefusal ? { isAuthenticated: false, isRefused: true } : NOT_AUTHENTICATED;
 }
 
 async function isSessionAuthenticated() {
@@ -99,14 +106,14 @@ export class OktaService {
     return Promise.race([checkSession(), timeout]).finally(() => clearTimeout(timer));
   }
 
-  /** Gives the new access token, "" after a refusal, and nothing when the provider did not answer. */
+  /** Gives the new access token, "" after a refusal, and nothing where the provider has given neither. */
   async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
     let isRefused = true;
     for (let attempt = 1; attempt <= attempts; attempt++) {
       try {
         const { access_token } = await identity.refreshTokens();
         logInfo(`Okta refreshedTokens: true on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
-        return access_token ?? '';
+        return access_token || undefined;
       } catch (error) {
         logError(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokens', error));
         isRefused = error instanceof LoginRefusal;

@@ -1,13 +1,23 @@
 import { identity } from '@/platform/identity';
+import { atMost } from '@/platform/identity/atMost';
 import type { Grant } from '@/platform/identity/types';
 import { userGroups } from '@/services/config/environments';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { logError } from '@/services/logging/log';
 
 import { secureStorage } from './credentials';
 import { oktaService, setLastLoggedInAt } from './oktaService';
-import { readClaims, validateNotRole } from './tokens';
+import { isTokenCurrent, readClaims, validateNotRole } from './tokens';
 
 const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
+
+/** So long a request waits for a new token, before it goes out with the old one. */
+const REQUEST_WAIT_MS = 5000;
+/** Where the phone's clock runs ahead every token seems old, and a renewal for each request would mend nothing. */
+const RENEWAL_PAUSE_MS = 60_000;
+
+/** Longer than the provider's SDK needs to give up thrice. A renewal that it never ends must not be the last one. */
+const RENEWAL_LIMIT_MS = 90_000;
 
 /** Practices and administrators have logins at the same provider, but the app is for members. */
 async function isMember() {
@@ -19,18 +29,34 @@ async function isMember() {
 /** Holds the access token, in memory only, and decides which tokens count. */
 export function createSession() {
   let accessToken: string | undefined;
+  let receivedAt = 0;
+  /** Whose the app's data are, until a logout has cleared them. */
+  let memberId: string | undefined;
+  let wasRefused = false;
   let logouts = 0;
-  let refreshUnderWay: Promise<void> | undefined;
+  let renewal: Promise<void> | undefined;
+  let followRenewal = () => {};
+  /** A request has gone out with it although it had run out. */
+  let wornToken: string | undefined;
   const heardOf = new Set<string>();
 
   function setAccessToken(token: string | undefined) {
     accessToken = token;
+    receivedAt = Date.now();
     void setLastLoggedInAt(token ? new Date().toISOString() : undefined);
   }
 
+  function refuse() {
+    wasRefused = true;
+    setAccessToken(undefined);
+  }
+
+  const isOfMember = (token: string) =>
+    accessToken !== undefined && readClaims(token)?.sub === readClaims(accessToken)?.sub;
+
   /** The SDK has kept a token that came too late: it may stay there only if it is of the member who is in. */
   async function drop(token: string) {
-    if (accessToken && readClaims(token)?.sub === readClaims(accessToken)?.sub) return;
+    if (isOfMember(token)) return;
     try {
       await identity.clearTokens();
     } catch (error) {
@@ -49,11 +75,13 @@ export function createSession() {
       if (!isStillWanted()) {
         await drop(token);
       } else if (isAllowed) {
+        wasRefused = false;
+        memberId = readClaims(token)?.sub;
         setAccessToken(token);
         await keepCredentials?.();
         return 'accepted';
       } else {
-        setAccessToken(undefined);
+        refuse();
         await Promise.all([identity.clearTokens(), secureStorage.clearUserCredentials()]);
         return 'refused';
       }
@@ -63,16 +91,27 @@ export function createSession() {
     return 'failed';
   }
 
-  async function refresh() {
-    const before = accessToken;
+  async function renew() {
+    const [tokenBefore, logoutsBefore] = [accessToken, logouts];
     const token = await oktaService.refreshTokensWithRetry();
-    if (accessToken === before) {
-      // Without an answer from the provider the login stands as it was.
-      if (token !== undefined) setAccessToken(token);
-    } else if (token) {
-      // The member has logged out or in again in the meantime.
-      await drop(token);
+    // Without an answer from the provider the login stands as it was. And what comes after it has ended is nobody's.
+    if (token === undefined || accessToken !== tokenBefore || logouts !== logoutsBefore) return;
+    if (!token) return refuse();
+    setAccessToken(token);
+    // She may have been answered as a visitor, who holds nothing.
+    if (tokenBefore && tokenBefore === wornToken) {
+      globalApolloClient.refetchQueries({ include: 'active' }).catch(() => {});
     }
+  }
+
+  /** One at a time: whoever asks meanwhile waits for the same answer. */
+  function refresh(): Promise<void> {
+    if (renewal) return renewal;
+    const own: Promise<void> = atMost(RENEWAL_LIMIT_MS, renew()).then(() => {
+      if (renewal === own) renewal = undefined;
+      followRenewal();
+    });
+    return (renewal = own);
   }
 
   return {
@@ -96,17 +135,39 @@ export function createSession() {
         },
       };
     },
+    /** Gives the renewal that is on its way: what it brings has to be cleared too. */
     logOut() {
+      const latest = renewal;
       logouts += 1;
+      renewal = undefined;
+      if (!wasRefused) memberId = undefined;
       setAccessToken(undefined);
+      return latest;
     },
+    /** The provider has ended the last login, and nobody has logged in since. */
+    wasRefused: () => wasRefused,
+    /** A login over one that stands, or after one that was refused, can be of another member. */
+    isOfAnother: (token: string) => memberId !== undefined && memberId !== readClaims(token)?.sub,
     /** The provider tells of each login twice, by its answer and by an event, in either order. True at the second time. */
     isToldTwice(token: string) {
       if (heardOf.delete(token)) return true;
       heardOf.add(token);
       return false;
     },
-    /** One at a time: whoever asks meanwhile waits for the same answer. */
-    refresh: () => (refreshUnderWay ??= refresh().finally(() => (refreshUnderWay = undefined))),
+    refresh,
+    /** Calls the listener after each renewal, whoever asked for it. */
+    onRenewal(listener: () => void) {
+      followRenewal = listener;
+    },
+    /** For a request in the member's name: waits for a new token where hers has run out, and fails if her login ends. */
+    async whenTokenIsReady() {
+      const token = accessToken;
+      if (!token || isTokenCurrent(token) || Date.now() - receivedAt < RENEWAL_PAUSE_MS) return;
+      await atMost(REQUEST_WAIT_MS, refresh());
+      if (!isOfMember(token)) throw new Error('The login has ended');
+      if (accessToken === token) wornToken = token;
+    },
   };
 }
+
+export type Session = ReturnType<typeof createSession>;

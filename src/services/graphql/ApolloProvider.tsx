@@ -13,7 +13,7 @@ import { getAuthHeaders } from './requestHeaders';
 export function ApolloProvider({ children }: { children: ReactNode }) {
   const { gql } = useConfig();
   const { anonymousId, getVeskId } = useConsumerId();
-  const { getAccessToken } = useAuth();
+  const { getAccessToken, whenTokenIsReady } = useAuth();
   const { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed } = useConnectivity();
 
   // By hand, since a client holds the cache: each needless one costs every screen its data.
@@ -21,7 +21,10 @@ export function ApolloProvider({ children }: { children: ReactNode }) {
     () =>
       createApolloClient(
         gql,
-        (headers) => getAuthHeaders({ anonymousId, veskId: getVeskId(), accessToken: getAccessToken() }, headers),
+        async (headers) => {
+          await whenTokenIsReady();
+          return getAuthHeaders({ anonymousId, veskId: getVeskId(), accessToken: getAccessToken() }, headers);
+        },
         false,
         { handleSlowRequest, handleTimeout, handleLongRunningRequest, handleOperationFailed },
       ),
@@ -30,6 +33,7 @@ export function ApolloProvider({ children }: { children: ReactNode }) {
       anonymousId,
       getVeskId,
       getAccessToken,
+      whenTokenIsReady,
       handleSlowRequest,
       handleTimeout,
       handleLongRunningRequest,

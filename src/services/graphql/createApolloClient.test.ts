@@ -66,6 +66,22 @@ it('sends the headers of the moment and names the app', async () => {
   expect(Object.keys(JSON.parse(String(request?.body))).sort()).toEqual(['operationName', 'query', 'variables']);
 });
 
+it('sends nothing before its headers are there, and nothing at all where the login ends meanwhile', async () => {
+  let endLogin = (_: Error) => {};
+  const headers = new Promise<never>((_, reject) => (endLogin = reject));
+  client = createApolloClient('http://api/graphql', () => headers, false, callbacks);
+  const outcomes = [
+    watch(client.query({ query: Greeting })),
+    watch(client.mutate({ mutation: parse('mutation Rename { greeting }') })),
+  ];
+  await jest.advanceTimersByTimeAsync(20_000);
+  endLogin(new Error('The login has ended'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(outcomes).toEqual([{ error: 'The login has ended' }, { error: 'The login has ended' }]);
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(timesCalled()).toEqual([0, 0, 0, 0]);
+});
+
 it('takes an answer with neither data nor errors for a failure', async () => {
   fetchMock.mockResolvedValueOnce(answer({ data: null }));
   await expect(client.query({ query: Greeting })).rejects.toThrow('An internal server error has occurred');
@@ -152,6 +168,10 @@ describe('an operation whose connection fails', () => {
 describe('a query that is on its way', () => {
   const greet = (greeting: string, ms: number) => () =>
     new Promise<Response>((resolve) => setTimeout(() => resolve(answer({ data: { greeting } })), ms));
+  const loseAnswer = () =>
+    new Promise<Response>((_, reject) => setTimeout(() => reject(new TypeError('Failed to fetch')), 100));
+  const refuseChange = async () => answer({ data: { greeting: { __typename: 'RenameError' } } });
+  const failChange = async () => answer({ data: null, errors: [{ message: 'No such member' }] });
   const rename = (response: () => Promise<Response>) => {
     fetchMock.mockImplementationOnce(response);
     client.mutate({ mutation: parse('mutation Rename { greeting }') }).catch(() => {});
@@ -160,7 +180,9 @@ describe('a query that is on its way', () => {
   test.each([
     ['is asked again after a change', () => rename(greet('Renamed', 100)), 'Hi Jo', 3],
     ['is asked again after a change that no answer tells of', () => setTimeout(noteChange, 100), 'Hi Jo', 2],
-    ['is left alone by a change that failed', () => rename(refuse), 'Hi Jordan', 2],
+    ['is asked again after a change whose answer was lost', () => rename(loseAnswer), 'Hi Jo', 3],
+    ['is left alone by a change that the API refused', () => rename(refuseChange), 'Hi Jordan', 2],
+    ['is left alone by a change that failed there', () => rename(failChange), 'Hi Jordan', 2],
   ])('%s', async (_, change, greeting, requests) => {
     fetchMock.mockImplementationOnce(greet('Hi Jordan', 5000));
     const outcome = watch(client.query({ query: Greeting }));

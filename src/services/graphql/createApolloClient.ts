@@ -21,7 +21,7 @@ import { createFreshnessLink } from './freshnessLink';
 import { createNetworkStatusLink, getOperationType, isWatched, type ConnectivityCallbacks } from './networkStatusLink';
 
 export type RequestHeaders = Record<string, string>;
-export type HeaderMaker = (headers?: RequestHeaders) => RequestHeaders;
+export type HeaderMaker = (headers?: RequestHeaders) => RequestHeaders | Promise<RequestHeaders>;
 
 /** A check-in must not be lost to a moment without connection; sent twice, it counts once. */
 const RETRIED_MUTATIONS = ['UserCheckInToEvent', 'UserCheckInToPractice'];
@@ -109,7 +109,7 @@ export function createApolloClient(
     link: ApolloLink.from([
       // The editors' texts are changed by nobody here.
       ...(isSecondary ? [] : [createFreshnessLink()]),
-      new SetContextLink(({ headers }) => ({ headers: makeHeaders(headers) })),
+      new SetContextLink(async ({ headers }) => ({ headers: await makeHeaders(headers) })),
       ...(callbacks ? createConnectivityLinks(callbacks) : []),
       createEmptyAnswerLink(),
       createRetryLink(),

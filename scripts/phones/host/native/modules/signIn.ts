@@ -24,8 +24,11 @@ function askForTokens(values: Record<string, string>) {
       { method: 'POST', url: `${issuer}/v1/token`, headers, body },
       {
         head: (given) => void (status = given),
-        done: (bytes) =>
-          status < 400 ? resolve(JSON.parse(host.toText(bytes))) : reject(refusal('-600', 'Okta Oidc error')),
+        done: (bytes) => {
+          const answer = JSON.parse(host.toText(bytes) || '{}');
+          if (status < 400) resolve(answer);
+          else reject(refusal('-600', answer.error_description ?? 'Okta Oidc error'));
+        },
         failed: (message) => reject(refusal('-600', message)),
       },
     );
