@@ -71,3 +71,18 @@ test('what a renewal brings after a logout is cleared before the next login begi
   await Promise.all([renewal, login]);
   expect(store).toEqual(['new']);
 });
+
+test('two renewals never use the same login at once', async () => {
+  let end = () => {};
+  const held = new Promise<void>((resolve) => (end = resolve)).then(() => ({ access_token: 'a' }) as any);
+  jest
+    .mocked(refreshTokens)
+    .mockClear()
+    .mockReturnValueOnce(held)
+    .mockResolvedValueOnce({ access_token: 'b' } as any);
+  const both = Promise.all([sdkIdentity.refreshTokens(), sdkIdentity.refreshTokens()]);
+  await new Promise(setImmediate);
+  expect(refreshTokens).toHaveBeenCalledTimes(1);
+  end();
+  expect(await both).toEqual([{ access_token: 'a' }, { access_token: 'b' }]);
+});
