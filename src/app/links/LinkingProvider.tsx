@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
+import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useBranch } from '@/services/linking/BranchContext';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
@@ -8,7 +9,7 @@ import { LinkingContext } from '@/services/linking/LinkingContext';
 import { describePlace } from '@/services/linking/links';
 import { useInterval } from '@/shared/hooks/useInterval';
 
-import { isConsentOpen, readRootRouteName, readRootState } from './rootNavigator';
+import { isConsentOpen, isFriendOfferDue, readRootRouteName, readRootState } from './rootNavigator';
 import { useInAppLinks } from './useInAppLinks';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useLinkReports } from './useLinkReports';
@@ -25,10 +26,10 @@ function getCurrentPath() {
 export function LinkingProvider({ children }: { children: ReactNode }) {
   const { branchIsReady, branchParams, branchError, clearBranchParams } = useBranch();
   const { authState, isLoggedIn, getAccessToken, getIsLoggedInAndTokenNotExpired } = useAuth();
-  const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const { cachedLoggedOutURL, cachedLink, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const [referringUserCode] = useReferringUserCode();
   const reports = useLinkReports();
-  const { followLink, followParams, waitsForToken, shouldDeferLoginSucceededEvent, resetLinking } =
-    useIncomingLinks(reports);
+  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
   const openURL = useInAppLinks(reports);
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
@@ -38,6 +39,7 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   const loginStands = authState?.matches('isLoggedIn') || authState?.matches('isNotLoggedIn.loginStarted');
   if (refusedURL && !loginStands) setRefusedURL(undefined);
   const waitingURL = cachedLoggedOutURL === refusedURL ? undefined : cachedLoggedOutURL;
+  const { waitsForToken } = cachedLink;
 
   function openURLAfterLogin(url: string) {
     setRefusedURL(url);
@@ -60,11 +62,14 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   useInterval(
     () => {
       if (!waitingURL || isConsentOpen()) return;
-      // Then it asks for a login, and is kept once more.
-      const isRefused = waitsForToken && authState?.matches('isLoggedIn.idle') && !getAccessToken();
+      // After she has joined: the page that a link opens closes those below it when she leaves it.
+      if (!waitsForToken && isFriendOfferDue(referringUserCode)) return;
+      // A link whose token is refused is followed as any visitor's.
+      const isSettled = authState?.matches('isLoggedIn.idle') || authState?.matches('isNotLoggedIn.idle');
+      const isRefused = waitsForToken && isSettled && !getAccessToken();
       if (!isRefused && !getIsLoggedInAndTokenNotExpired?.()) return;
       setCachedLoggedOutURL(undefined);
-      followLink(waitingURL);
+      followLink(waitingURL, cachedLink);
     },
     waitingURL && (isLoggedIn || waitsForToken) ? REPLAY_INTERVAL_MS : null,
   );

@@ -20,6 +20,23 @@ export const isConsentOpen = () =>
     ),
   );
 
+/** From the question about the friend to the offer that both get. */
+const FRIEND_ROUTES = [
+  'ReferralOfferAvailabilityCheckScreen',
+  'FriendlyReferralCodeInputScreen',
+  'ReferralLimitWarningScreen',
+  'ReferralProgramDetailsScreen',
+  'ReferredOfferAssignmentScreen',
+];
+
+/** Whether the offer of a friend who has brought the member here is on the screen, or is what Home opens next. */
+export function isFriendOfferDue(referringUserCode: string) {
+  if (readRootState()?.routes.some(({ name }) => FRIEND_ROUTES.includes(name))) return true;
+  // The tabs count as Home until they have been drawn.
+  const isAtHome = ['AppTabsNavigator', 'HomeScreen'].includes(navigationRef?.current?.getCurrentRoute()?.name ?? '');
+  return isAtHome && referringUserCode !== '';
+}
+
 /** Whether the root navigator has all pages that the link asks for. */
 export const isOfRootNavigator = (state: NonNullable<ReturnType<typeof stateOfPath>>) =>
   state.routes.every(({ name }) => readRootState()?.routeNames.includes(name));

@@ -10,7 +10,7 @@ import { deferLoginSucceededForURL } from '@/services/analytics/vocabulary';
 import { useAttribution } from '@/services/attribution/AttributionProvider';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useBranch } from '@/services/linking/BranchContext';
-import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { useCachedLoggedOutUrl, type LinkOrigin } from '@/services/linking/CachedLoggedOutUrlProvider';
 import {
   branchUrlFromParams,
   getReferringUserCode,
@@ -44,12 +44,6 @@ const MOVED_PATHS: Record<string, string> = {
 
 const beginsWithOneOf = (path: string, beginnings: string[]) => beginnings.some((one) => path.startsWith(one));
 
-type IncomingLink = {
-  /** The deep-link service has resolved it. */
-  isBranchUrl?: boolean;
-  params?: LinkParams;
-};
-
 /** Follows the links that reach the app from outside. */
 export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDeadEnd }: LinkReports) {
   const { trackDDAction, trackDDError, trackDeeplinkFlowEnd, trackVantroFlowStart } = useLogger();
@@ -60,7 +54,6 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   const { showBottomTray } = useBottomTray();
   const { setReferralLink, setReferringUserCode, setPaymentPlansProviderAttributionData } = useAttribution();
   const [shouldDeferLoginSucceededEvent, setShouldDeferLoginSucceededEvent] = useState(false);
-  const [waitsForToken, setWaitsForToken] = useState(false);
 
   function askForLogin(url: string) {
     const Content = isVantroLink(url) ? VantroLoginToContinueSheet : LoginToContinueSheet;
@@ -72,7 +65,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
     });
   }
 
-  function keepUntilLogin(url: string, path: string) {
+  function keepUntilLogin(url: string, path: string, { isBranchUrl, params }: LinkOrigin) {
     if (!isLoggingIn && !beginsWithOneOf(path, suppressAuthWarningPaths)) askForLogin(url);
     if (beginsWithOneOf(path, referAFriendPaths)) {
       // The code is all that such a link brings.
@@ -80,11 +73,11 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
       return;
     }
     if (isVantroLink(url) && !isLoggingIn) navigate('RegisterPhoneNumberScreen');
-    setCachedLoggedOutURL(url);
+    setCachedLoggedOutURL(url, { isBranchUrl, params });
     if (deferLoginSucceededForURL(url)) setShouldDeferLoginSucceededEvent(true);
   }
 
-  function readState(path: string, url: string, { isBranchUrl, params }: IncomingLink) {
+  function readState(path: string, url: string, { isBranchUrl, params }: LinkOrigin) {
     try {
       return stateOfPath(path);
     } catch (error) {
@@ -115,7 +108,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
     });
   }
 
-  function openPage(path: string, url: string, { isBranchUrl, params }: IncomingLink) {
+  function openPage(path: string, url: string, { isBranchUrl, params }: LinkOrigin) {
     const state = readState(path, url, { isBranchUrl, params });
     if (!state) return isBranchUrl && reportDeadEnd(url);
     if (!isOfRootNavigator(state)) {
@@ -144,7 +137,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
     }
   }
 
-  function followLink(url: string, link: IncomingLink = {}) {
+  function followLink(url: string, link: LinkOrigin = {}) {
     if (!url) return handleOpenUrlError(url, 'No URL provided', link.params);
     const path = pathOfUrl(stripWWWFromUrl(url)) || '/';
     if (path === '/') {
@@ -155,16 +148,15 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
     const isMember = getIsLoggedInAndTokenNotExpired?.();
     // The token of a member whom a link brings back after a while, perhaps without a connection, has yet to be
     // renewed. And over terms that wait for an answer a page would let the member go on without one.
-    const needsToken = Boolean(!isMember && authState?.matches('isLoggedIn') && getAccessToken());
-    setWaitsForToken(needsToken);
-    if (needsToken || isConsentOpen()) return setCachedLoggedOutURL(url);
+    const waitsForToken = Boolean(!isMember && authState?.matches('isLoggedIn') && getAccessToken());
+    if (waitsForToken || isConsentOpen()) return setCachedLoggedOutURL(url, { ...link, waitsForToken });
 
     if (!isMember) {
       trackDDAction('User Not Logged In', tagsFor('onOpenURL'));
       const code = link.isBranchUrl && getReferringUserCode(url);
       if (code) setReferringUserCode(code);
       // Only behind an app scheme a path lacks its "/".
-      if (!beginsWithOneOf(path.replace(/^\/*/, '/'), LOGGED_OUT_PATHS)) return keepUntilLogin(url, path);
+      if (!beginsWithOneOf(path.replace(/^\/*/, '/'), LOGGED_OUT_PATHS)) return keepUntilLogin(url, path, link);
     }
     openPage(MOVED_PATHS[path] ?? path, url, link);
   }
@@ -215,8 +207,6 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   return {
     followLink,
     followParams,
-    /** The kept link waits for a token that may yet be refused. */
-    waitsForToken,
     shouldDeferLoginSucceededEvent,
     resetLinking: () => setShouldDeferLoginSucceededEvent(false),
   };

@@ -104,6 +104,8 @@ export function useCheckIn(checkIn: CheckInProps) {
   const handleFailure = useEffectEvent((error: unknown) => {
     const text = failureTextOf(error);
     if (isNetworkError(error)) {
+      // Only the answer may have been lost.
+      refetchWalletQuery().catch(() => {});
       setProgress({ status: CheckInStatus.Timeout });
       trackTimeoutError(veskId);
       monitoring.timedError('Check-in stuck error', 'handleCheckInTimeout');

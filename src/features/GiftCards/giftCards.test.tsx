@@ -210,12 +210,17 @@ describe('sending from the tray', () => {
     expect(screen.queryByText(FIRST_CODE, { includeHiddenElements: true })).toBeNull();
   });
 
-  it('tells once, and with the address that the card went to, where she sends it again on a bad line', async () => {
+  it.each([
+    ['while the first request runs', false],
+    ['once it has been answered', true],
+  ])('tells once, and with the address that the card went to, of a card sent again %s', async (_, isAnswered) => {
+    const release = () => act(async () => backEnd.release());
     await submit('eve@example.com', () => backEnd.steer('graphql', 'GiftCardShare', { hold: true }));
     await closeTray();
     await fillIn('kay@example.com');
+    if (isAnswered) await release();
     await press('Share Gift Card');
-    await act(async () => backEnd.release());
+    await release();
     expect(await screen.findByText(/An email was sent to eve@example.com/)).toBeOnTheScreen();
     expect(backEnd.bodies('events', 'Offer Shared')).toHaveLength(1);
     expect(backEnd.state.outbox).toHaveLength(1);
@@ -293,15 +298,29 @@ describe('the card of a link', () => {
     await tapLink();
   }
 
-  it('is asked for once, however often the link is tapped', async () => {
+  it('is shown, and no error, however often the link is tapped', async () => {
     backEnd.steer('graphql', 'giftCardCreate', { hold: true });
     await followLink();
     await tapLink();
     await releaseAdding();
     await screen.findByText(FREE_CODE);
-    await tapLink();
-    expect(screen.getByText('Success!')).toBeOnTheScreen();
     expect(sent('giftCardCreate')).toBe(1);
+
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await tapLink();
+    await waitFor(() => expect(screen.queryByText(FREE_CODE)).toBeNull());
+    await act(async () => backEnd.release());
+    expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+  });
+
+  it('is shown anywhere, but leads to the gift cards only from the wallet', async () => {
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await followLink();
+    act(() => navigate('OurBrandsScreen'));
+    await releaseAdding();
+    expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
+    act(goBack);
+    expect(currentRoute()?.name).toBe('MyWalletScreen');
   });
 
   it('is asked for again after a failure', async () => {

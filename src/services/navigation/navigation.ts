@@ -19,18 +19,45 @@ export function setNavigationRef(ref: NavigationRef) {
 // Calls made while no navigator is mounted are lost on purpose: nothing replays them later.
 const container = () => (navigationRef?.current?.isReady() ? navigationRef.current : undefined);
 
+type NestedPage = { screen?: string; initial?: boolean; params?: NestedPage };
+type OpenStack = { type?: string; key?: string; routes: readonly { name: string; state?: OpenStack }[] };
+
+/**
+ * `initial` says what lies below a nested page, but React Navigation heeds it only in a stack that has yet to mount. To
+ * one that stands it adds the page, and "back" would lead to whatever was open there.
+ */
+function makeRoomFor(action: NavigationAction) {
+  let { name, params } = (action.payload ?? {}) as { name?: string; params?: NestedPage };
+  let state: OpenStack | undefined = container()?.getRootState();
+  while (params?.screen) {
+    state = state?.routes.findLast((route) => route.name === name)?.state;
+    name = params.screen;
+    if (state?.type === 'stack' && state.key && params.initial !== undefined) {
+      const names = state.routes.map((route) => route.name);
+      const covering = names.length - 1 - Math.max(names.lastIndexOf(name), 0);
+      if (covering > 0) container()?.dispatch({ ...StackActions.pop(covering), target: state.key });
+    }
+    params = params.params;
+  }
+}
+
+export function dispatchNavigationAction(action: NavigationAction) {
+  makeRoomFor(action);
+  container()?.dispatch(action);
+}
+
 export function navigate(...[name, params]: Destination) {
-  container()?.dispatch(CommonActions.navigate(name, params));
+  dispatchNavigationAction(CommonActions.navigate(name, params));
 }
 
 /** Goes back to a route of that name in the stack, where there is one, instead of adding another. */
 export function navigateDeprecated(...[name, params]: Destination) {
-  container()?.dispatch(CommonActions.navigateDeprecated(name, params));
+  dispatchNavigationAction(CommonActions.navigateDeprecated(name, params));
 }
 
 /** Goes back to a route of the root stack, which keeps the parameters not given here. A missing one replaces the top page. */
 export function returnTo(...[name, params]: Destination<RootRouteName>) {
-  container()?.dispatch(StackActions.popTo(name, params, { merge: true }));
+  dispatchNavigationAction(StackActions.popTo(name, params, { merge: true }));
 }
 
 export function push(...[name, params]: Destination) {
@@ -48,8 +75,4 @@ export function goBack() {
 
 export function canGoBack(): boolean | undefined {
   return container()?.canGoBack();
-}
-
-export function dispatchNavigationAction(action: NavigationAction) {
-  return container()?.dispatch(action);
 }

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { VantroIconCircle } from '@/assets/icons/featureIcons';
 import { BackButton } from '@/components/buttons/BackButton';
 import { useStatusBarOnFocus } from '@/components/navigation/statusBar';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { absoluteFullScreenStyle } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineSmallPrimaryMedium } from '@/design/typography/legacy';
 import { Typography } from '@/design/typography/presets';
@@ -29,7 +30,7 @@ const logMissingCamera = () =>
 export function QrScannerScreen() {
   const isFocused = useIsFocused();
   const { isGranted, explainRefusal } = useCameraPermission();
-  const handleCodes = useScan();
+  const { handleCodes, isOpening } = useScan();
   useStatusBarOnFocus('light-content');
 
   return (
@@ -40,6 +41,14 @@ export function QrScannerScreen() {
           <View style={styles.aboveFrame} />
           <View style={styles.frame}>
             <CameraFrame width="100%" height="100%" />
+            {isOpening && (
+              <ActivityIndicator
+                size="large"
+                color={veskColors.white}
+                accessibilityLabel="Opening your code"
+                style={absoluteFullScreenStyle}
+              />
+            )}
           </View>
           <BackButton
             backgroundColor="rgba(0,0,0,0.5)"

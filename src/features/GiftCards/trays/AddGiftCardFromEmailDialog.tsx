@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { centsToValue } from '@/features/GiftCards/giftCardOverview';
 import type { AddedGiftCard } from '@/features/GiftCards/operations';
@@ -11,15 +9,10 @@ import { ShareSuccessDialog } from './results';
 type AddGiftCardFromEmailDialogProps = {
   /** Absent while it is being added. */
   card?: AddedGiftCard;
-  /** Gives what is to be done when the dialog has gone. */
-  onShow?: () => () => void;
   onClose: () => void;
 };
 
-export function AddGiftCardFromEmailDialog({ card, onShow, onClose }: AddGiftCardFromEmailDialogProps) {
-  const show = useEffectEvent(() => onShow?.());
-  useEffect(() => show(), []);
-
+export function AddGiftCardFromEmailDialog({ card, onClose }: AddGiftCardFromEmailDialogProps) {
   if (!card) {
     return <PlaceHolderLoader shape="AddGiftCardByEmailLoader" testID={testIDs.giftCards.addGiftCardByEmailLoader} />;
   }
