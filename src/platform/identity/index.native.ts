@@ -62,6 +62,9 @@ async function renew() {
 /** The SDK itself gives up after 25 s. A request that it never ends must not keep everybody out. */
 const LIMIT_MS = 30_000;
 
+/** So long the app waits for a login. */
+const LOGIN_WAIT_MS = 10_000;
+
 const ended = (call: Promise<unknown>) => atMost(LIMIT_MS, call).catch(() => {});
 
 let latestLogin: Promise<unknown> = Promise.resolve();
@@ -70,7 +73,12 @@ let latestRenewal: Promise<unknown> = Promise.resolve();
 /** The SDK keeps what a renewal brings, whoever has logged in meanwhile. So neither begins while the other runs. */
 function afterRenewals<Input, Answer>(logIn: (input: Input) => Promise<Answer>) {
   return (input: Input) => {
-    const answer = latestRenewal.then(() => logIn(input));
+    const askedAt = Date.now();
+    const answer = latestRenewal.then(() => {
+      // She has been told that it failed, and may have pressed again: both at once would clear each other away.
+      if (Date.now() - askedAt >= LOGIN_WAIT_MS) throw new TypeError('Network request failed');
+      return logIn(input);
+    });
     latestLogin = ended(answer);
     return answer;
   };
@@ -86,7 +94,7 @@ function renewInTurn() {
 function clear() {
   const isCleared = clearTokens();
   // What a renewal brings yet goes too, before anybody logs in.
-  latestRenewal = latestRenewal.then(clearTokens).catch(() => {});
+  latestRenewal = ended(latestRenewal.then(clearTokens));
   return isCleared;
 }
 
