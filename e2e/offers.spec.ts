@@ -136,7 +136,7 @@ test.describe('as Jordan', () => {
       await swipe(page.getByTestId('wallet-card-carousel-list'), -250);
       await expectInFront(page, `${next + 1} of 200`, `$${next}`);
     }
-    await expect(page.getByTestId('wallet-card-carousel-item')).toHaveCount(5);
+    await expect(page.getByTestId('wallet-card-carousel-item')).toHaveCount(3);
     expect(sent).toEqual([]);
   });
 

@@ -18,7 +18,8 @@ const STARTS: PhoneStart[] = [
   { name: "a member's Home", bundle: 'android', who: 'jordan', texts: [', Jordan', '1,234'] },
 ];
 
-const shows = (phone: Phone, texts: string[]) => texts.every((text) => phone.texts().some((one) => one.includes(text)));
+export const shows = (phone: Phone, texts: string[]) =>
+  texts.every((text) => phone.texts().some((one) => one.includes(text)));
 
 async function measure({ name, bundle, who, texts }: PhoneStart, port: number) {
   takeCount();

@@ -5,7 +5,7 @@ import { openPage, type Visit } from './openPage';
 const RUNS = 11;
 
 /** A start is over when the page shows all of its texts. */
-export type StartCase = Visit & { name: string; texts: string[]; aim?: number };
+export type StartCase = Visit & { name: string; texts: string[] };
 
 const isApiCall = (request: Request) => /graphql|\/content\/v1\/|\/entries/.test(request.url());
 
@@ -55,12 +55,11 @@ export async function benchStarts(browser: Browser, cases: StartCase[]) {
   }
 
   const base = median(results[0]!.starts, 'milliseconds');
-  const rows = results.map(({ name, aim, starts }) => [
+  const rows = results.map(({ name, starts }) => [
     name,
     {
       ms: Math.round(median(starts, 'milliseconds')),
       times: Number((median(starts, 'milliseconds') / base).toFixed(2)),
-      ...(aim && { aim }),
       'scripts (kB)': Math.round(median(starts, 'scriptBytes') / 1000),
       requests: median(starts, 'requests'),
       'API calls until rest': median(starts, 'calls'),

@@ -6,12 +6,14 @@ import { SplashScreen } from '@/app/splash/SplashScreen';
 import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { preloadSheet } from '@/components/sheets/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { askForHomeTexts } from '@/features/Home/askForHomeTexts';
 import { homeScreenViewerQuery } from '@/features/Home/homeScreenViewerQuery';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { eventLabels } from '@/services/analytics/eventLabels';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
 import { wasLoggedInLately } from '@/services/auth/oktaService';
+import { useConfig } from '@/services/config/ConfigProvider';
 import { askAhead } from '@/services/graphql/askAhead';
 import { PROMOTIONS_QUERY } from '@/services/wallet/documents';
 import { useOnMount } from '@/shared/hooks/useOnMount';
@@ -28,6 +30,9 @@ const PRELOADING_DELAY_MS = 500;
 
 const firstRouteFor = (isLoggedIn: boolean) => (isLoggedIn ? 'AppTabsNavigator' : 'GetStartedScreen');
 
+/** Between a login by typing and Home. */
+const statesAfterLogin = ['loginLoading', 'checkBiometrics', 'biometricsSetup'].map((name) => `isNotLoggedIn.${name}`);
+
 /** Guesses from the last start, so that the screen's code travels while the login and the flags are asked for. */
 export async function preloadLikelyFirstRoute() {
   preloadRoute(firstRouteFor(await wasLoggedInLately().catch(() => false)));
@@ -37,7 +42,8 @@ export async function preloadLikelyFirstRoute() {
 export function Navigator() {
   const theme = useTheme();
   const { track } = useAnalytics();
-  const { authIsReady, isLoggedIn } = useAuth();
+  const { env } = useConfig();
+  const { authIsReady, authState, isLoggedIn } = useAuth();
   const client = useApolloClient();
   const firstRoute = firstRouteFor(isLoggedIn);
   const [splashIsFinished, setSplashIsFinished] = useState(false);
@@ -51,6 +57,17 @@ export function Navigator() {
   useEffect(() => {
     if (isMemberBehindSplash) for (const query of [homeScreenViewerQuery, PROMOTIONS_QUERY]) askAhead(client, query);
   }, [isMemberBehindSplash, client]);
+
+  const isEntering = statesAfterLogin.some((state) => authState?.matches(state));
+  useEffect(() => {
+    if (isEntering) askForHomeTexts(env);
+  }, [isEntering, env]);
+
+  const openFirstRoute = () => {
+    // Not earlier: what the answers need of the processor would hold up her greeting.
+    if (isLoggedIn) askForHomeTexts(env);
+    setSplashIsFinished(true);
+  };
 
   const isVisitorInside = splashIsFinished && !isLoggedIn;
   useTimeout(() => visitorsNextRoutes.forEach(preloadRoute), isVisitorInside ? PRELOADING_DELAY_MS : null);
@@ -69,7 +86,7 @@ export function Navigator() {
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.screen.backgroundColor }]}>
       {splashIsFinished && <RootStack firstRoute={firstRoute} />}
-      <SplashScreen onSplashScreenFinished={() => setSplashIsFinished(true)} />
+      <SplashScreen onSplashScreenFinished={openFirstRoute} />
       <UpdateRequiredDialog />
     </View>
   );

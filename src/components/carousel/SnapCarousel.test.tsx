@@ -33,6 +33,29 @@ function renderCarousel(props: Partial<SnapCarouselProps<string>>) {
 const scroll = (x: number) =>
   fireEvent.scroll(screen.getByTestId('carousel'), { nativeEvent: { contentOffset: { x } } });
 
+it.each([
+  ['that nearly fill a phone', { width: 390, itemWidth: 370, inset: 16 }, 3],
+  ['of which a phone shows more than one', { width: 430, itemWidth: 296 }, 4],
+  ['as wide as the view', { width: 390, itemWidth: 390 }, 3],
+  ['with gaps', { width: 390, itemWidth: 334, gap: 16, inset: 16 }, 3],
+  ['of which a tablet shows three', { width: 820, itemWidth: 296 }, 5],
+])('draws all that can be seen of items %s, and few others', (_which, props, most) => {
+  const data = Array.from({ length: 9 }, (_, index) => `${index}`);
+  renderCarousel({ data, ...props });
+  const { width, itemWidth, gap = 0, inset = 0 } = props as Partial<SnapCarouselProps<string>> & typeof props;
+  const step = itemWidth + gap;
+  for (let x = 0; x <= 8 * step; x += 10) {
+    scroll(x);
+    const drawn = data.filter((name) => screen.queryByText(name));
+    const seen = data.filter((_, index) => {
+      const left = inset + index * step - x;
+      return left < width && left + itemWidth > 0;
+    });
+    expect({ x, drawn }).toEqual({ x, drawn: expect.arrayContaining(seen) });
+    expect(drawn.length).toBeLessThanOrEqual(most);
+  }
+});
+
 it('tells of the nearest item at once, the lower one in a tie, and of a rest only there', () => {
   const [onIndexChange, onSnapToItem] = [jest.fn(), jest.fn()];
   renderCarousel({ offsets: [0, 338, 676], onIndexChange, onSnapToItem });

@@ -60,6 +60,9 @@ export type SnapCarouselProps<Item> = {
 /** A loop is a long row of laps that begins in the middle, and returns there near either end. */
 const LAPS_EACH_WAY = 20;
 
+/** How far the view may move, in steps, until others are drawn: half a step, and some room for the time it takes. */
+const LEAD = 0.75;
+
 const clamp = (value: number, max: number) => Math.max(0, Math.min(value, max));
 
 /** A row that rests on one item at a time and draws only those near it. */
@@ -202,10 +205,11 @@ export function SnapCarousel<Item>({
     if (heading?.silent && !isDragged) view.current?.scrollTo({ x: offsets[heading.slot] ?? 0, animated: false });
   }
 
-  const reach = Math.ceil(viewWidth / step);
   const frontSlot = clamp(nearestSlot, lastSlot);
-  const firstDrawn = Math.max(0, frontSlot - reach);
-  const drawn = offsets.slice(firstDrawn, frontSlot + reach + 1);
+  const drawnBefore = Math.ceil((inset + itemWidth) / step + LEAD) - 1;
+  const drawnAfter = Math.ceil((viewWidth - inset) / step + LEAD) - 1;
+  const firstDrawn = Math.max(0, frontSlot - drawnBefore);
+  const drawn = offsets.slice(firstDrawn, frontSlot + drawnAfter + 1);
 
   const fade = (offset: number) =>
     inactiveOpacity < 1 && {

@@ -31,5 +31,5 @@ it('draws only the two cards that change in a swipe, and the one that comes into
   fireEvent.scroll(screen.getByTestId('wallet-card-carousel-list'), { nativeEvent: { contentOffset: { x } } });
 
   expect(screen.getByLabelText('Card 102 of 200')).toBeOnTheScreen();
-  expect(jest.mocked(Card).mock.calls.map(([{ value }]) => value)).toEqual(['$100', '$101', '$103']);
+  expect(jest.mocked(Card).mock.calls.map(([{ value }]) => value)).toEqual(['$100', '$101', '$102']);
 });

@@ -21,13 +21,20 @@ import {
 export type Failure = {
   ok: false;
   error: Error;
-  /** Set where the server has refused the change, and the wallet agrees that it wasn't made. */
+  /** The server's reason, where it gave one and the wallet agrees that the change wasn't made. */
   refusal?: ApiError;
   /** What the member may read. */
   text: string;
 };
 
-export type Outcome<Value> = { ok: true; value: Value } | Failure;
+export type Outcome<Value> =
+  | {
+      ok: true;
+      value: Value;
+      /** An earlier request has made the change, and its answer has been counted. */
+      isRepeated?: boolean;
+    }
+  | Failure;
 
 /** After a change: both of the wallet's documents, waited for; or the older one, in the background. */
 export type WalletRefresh = 'awaited' | 'background';
@@ -43,7 +50,7 @@ const fetchPolicy = 'no-cache';
 class Refusal extends Error {
   details: ApiError;
 
-  constructor(answer: { error?: ApiError | null } | null | undefined, fallback: string) {
+  constructor(answer: { __typename: string; error?: ApiError | null } | null | undefined, fallback: string) {
     const details = answer?.error ?? {};
     super(details.message || fallback);
     this.details = details;
@@ -78,12 +85,12 @@ const recipients = new Map<string, string>();
 function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
   /**
    * A success decides, whether or not the wallet loads afterwards. A refusal doesn't: the server also refuses to do
-   * again what it has done. There the wallet tells.
+   * again what it has done. There the wallet tells, as far as it can.
    */
   async function settle<Value>(
     change: Change,
     request: Promise<Value>,
-    readWallet: (cards: WalletGiftCard[], refused: Failure, unknown: Failure) => Outcome<Value>,
+    readWallet: (cards: WalletGiftCard[], refused: Failure) => Outcome<Value> | undefined,
   ): Promise<Outcome<Value>> {
     try {
       const value = await request;
@@ -100,7 +107,7 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       }
       const text = `The gift card was not ${change}. Please try again later.`;
       const cards = await fetchGiftCards(client);
-      return cards ? readWallet(cards, { ok: false, error, refusal, text }, unknown) : unknown;
+      return (cards && readWallet(cards, { ok: false, error, refusal, text })) ?? unknown;
     }
   }
 
@@ -111,14 +118,14 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     const { data } = await client.mutate({ mutation: ADD_GIFT_CARD_TO_WALLET_MUTATION, variables: { code } });
     const answer = data?.giftCardCreate;
     if (answer?.__typename === 'GiftCardCreateSuccess' && answer.giftcard?.id) return answer.giftcard;
-    throw new Refusal(answer?.__typename === 'GiftCardCreateError' ? answer : null, 'Error while adding gift card');
+    throw new Refusal(answer, 'Error while adding gift card');
   }
 
   async function take(cardId: string) {
     const { data } = await client.mutate({ mutation: REMOVE_GIFT_CARD_MUTATION, variables: { cardId }, fetchPolicy });
     const answer = data?.giftCardRemove;
     if (answer?.__typename === 'GiftCardRemoveSuccess' && answer.success) return forget(cardId);
-    throw new Refusal(answer?.__typename === 'GiftCardRemoveError' ? answer : null, 'Could not remove gift card');
+    throw new Refusal(answer, 'Could not remove gift card');
   }
 
   async function share(cardId: string, emailAddress: string) {
@@ -126,7 +133,7 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
     const { data } = await client.mutate({ mutation: SHARE_GIFT_CARD_MUTATION, variables, fetchPolicy });
     const answer = data?.giftCardShare;
     if (answer?.__typename !== 'GiftCardShareSuccess' || !answer.success) {
-      throw new Refusal(answer?.__typename === 'GiftCardShareError' ? answer : null, 'Error while sharing gift card');
+      throw new Refusal(answer, 'Error while sharing gift card');
     }
     forget(cardId);
     return emailAddress;
@@ -143,17 +150,17 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
 
     remove: (cardId: string) =>
       changeOnce(`gift card removed ${cardId}`, () =>
-        settle('removed', take(cardId), (cards, refused, unknown) => (holds(cards, cardId) ? refused : unknown)),
+        settle('removed', take(cardId), (cards, refused) => (holds(cards, cardId) ? refused : undefined)),
       ),
 
     /** Gives the address that the card has gone to, which can be that of an earlier press. */
     send: (cardId: string, emailAddress: string) =>
       changeOnce(`gift card sent ${cardId}`, async () => {
         const key = `${currentSession()} ${cardId}`;
-        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused, unknown) => {
+        const outcome = await settle('sent', share(cardId, emailAddress), (cards, refused) => {
           if (holds(cards, cardId)) return refused;
           const value = recipients.get(key);
-          return value ? { ok: true, value } : unknown;
+          return value ? { ok: true, value, isRepeated: true } : undefined;
         });
         if (outcome.ok) recipients.set(key, outcome.value);
         else recipients.delete(key);

@@ -210,12 +210,17 @@ describe('sending from the tray', () => {
     expect(screen.queryByText(FIRST_CODE, { includeHiddenElements: true })).toBeNull();
   });
 
-  it('tells once, and with the address that the card went to, where she sends it again on a bad line', async () => {
+  it.each([
+    ['while the first request runs', false],
+    ['once it has been answered', true],
+  ])('tells once, and with the address that the card went to, of a card sent again %s', async (_, isAnswered) => {
+    const release = () => act(async () => backEnd.release());
     await submit('eve@example.com', () => backEnd.steer('graphql', 'GiftCardShare', { hold: true }));
     await closeTray();
     await fillIn('kay@example.com');
+    if (isAnswered) await release();
     await press('Share Gift Card');
-    await act(async () => backEnd.release());
+    await release();
     expect(await screen.findByText(/An email was sent to eve@example.com/)).toBeOnTheScreen();
     expect(backEnd.bodies('events', 'Offer Shared')).toHaveLength(1);
     expect(backEnd.state.outbox).toHaveLength(1);

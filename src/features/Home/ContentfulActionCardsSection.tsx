@@ -5,20 +5,17 @@ import { SnapCarousel } from '@/components/carousel/SnapCarousel';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { LoadFailure } from '@/components/states/LoadFailure';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
-import { ActionCardsCodeID } from '@/services/content/codeIds';
 import { contentTypeOf, type ContentEntryCollection } from '@/services/content/contentEntry';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { testIDs } from '@/shared/testIDs';
 
 import { ActionCardCTA, type ElementActionCard } from './ActionCardCTA';
+import { homeActionCards } from './askForHomeTexts';
 
 type BlockActionCardCollection = { actionCardListItems?: ElementActionCard[] };
 
 export function ContentfulActionCardsSection() {
-  const [answer, error, isLoading] = useContentfulContentByCodeId({
-    codeId: ActionCardsCodeID.homeScreenActionCardSection,
-    contentType: 'blockActionCardCollection',
-  });
+  const [answer, error, isLoading] = useContentfulContentByCodeId(homeActionCards);
   // Drawing the cards takes long, and must not hold up the greeting above them.
   const showsLoader = useDeferredValue(isLoading);
 

@@ -10,7 +10,6 @@ import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BrandCardCarousel } from '@/features/Content/brandCards/BrandCardCarousel';
 import { formatCardCarouselProps } from '@/features/Content/brandCards/formatters';
-import { ContentModel } from '@/features/Content/entries';
 import { DiscoverSection } from '@/features/Discover/DiscoverSection';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
@@ -20,6 +19,7 @@ import { strings } from '@/shared/copy';
 import { useNow } from '@/shared/hooks/useNow';
 import { testIDs } from '@/shared/testIDs';
 
+import { homeBrandCards } from './askForHomeTexts';
 import { ContentfulActionCardsSection } from './ContentfulActionCardsSection';
 import { FeaturedContentCarousel } from './FeaturedContentCarousel';
 import { useHomeHandOffs } from './useHomeHandOffs';
@@ -36,10 +36,7 @@ export function HomeScreen() {
   const { profile, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
   const showsLoader = useDeferredValue(isWaiting, true);
-  const [brandCards, brandCardsError] = useContentfulContentByCodeId({
-    codeId: 'logoBrandCardCarousel',
-    contentType: ContentModel.CarouselCardCarousel,
-  });
+  const [brandCards, brandCardsError] = useContentfulContentByCodeId(homeBrandCards);
   const now = useNow();
   useHomeHandOffs();
 

@@ -151,19 +151,25 @@ describe('the perk', () => {
     expect(currentRoute()?.name).toBe('OfferPresentationScreen');
   });
 
-  it('is confirmed by a second try after a lost answer', async () => {
+  it('is confirmed once by a second try after a lost answer', async () => {
     answerWith({ drop: true });
     await accept();
     await screen.findByText('We could not confirm that this offer was selected. Please try again.');
     chosenBefore(serevo.promotionId);
     fireEvent.press(screen.getByText('Accept Offer'));
     await waitFor(() => expect(currentRoute()?.params).toEqual({ screen: 'OfferConfirmationScreen' }));
+    fireEvent.press(screen.getByText('Accept Offer', { includeHiddenElements: true }));
+    expect(await screen.findByText('This offer has already been claimed.')).toBeOnTheScreen();
+    expect(backEnd.bodies('events', 'Offer Claimed')).toHaveLength(1);
   });
 
-  it('is confirmed also to a member who has left the page', async () => {
+  it.each([
+    ['has left the page', reset],
+    ['reads another page over it', navigate],
+  ])('is confirmed also to a member who %s', async (_, goTo) => {
     answerWith({ hold: true });
     await accept();
-    act(() => reset('OurBrandsScreen'));
+    act(() => goTo('OurBrandsScreen'));
     await waitFor(() => expect(backEnd.log('graphql', 'patientPromotionSelect')).toHaveLength(1));
     await act(async () => backEnd.release());
     expect(await screen.findByText('Your selection is confirmed.')).toBeOnTheScreen();

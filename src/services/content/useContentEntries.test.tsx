@@ -3,7 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { network } from '@/platform/network';
 import { ConnectivityProvider } from '@/services/connectivity/ConnectivityProvider';
 
-import { useContentEntries, type Rules } from './useContentEntries';
+import { contentfulDeliveryClient } from './deliveryClients';
+import { askForContentAhead, useContentEntries, useContentfulContentByCodeId, type Rules } from './useContentEntries';
 
 test('entries that failed are fetched again when the connection is back, and those that came are not', async () => {
   const subscribe = jest.spyOn(network, 'subscribe').mockReturnValue(() => {});
@@ -40,4 +41,38 @@ test('a failure that comes after the screen has gone is still logged', async () 
   await act(async () => {});
 
   expect(rules.logFailure).toHaveBeenCalledWith(failure, { value: 'lips', contentType: 'page' });
+});
+
+describe('what was asked for ahead', () => {
+  const request = { codeId: 'cards', contentType: 'collection' };
+  const getEntries = jest.spyOn(contentfulDeliveryClient, 'getEntries');
+  const answer = (id: string) => ({ items: [{ sys: { id }, fields: {} }] });
+  const open = () => renderHook(() => useContentfulContentByCodeId(request), { wrapper: ConnectivityProvider }).result;
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    getEntries.mockReset().mockResolvedValue(answer('new'));
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('is taken by the first screen, and by no other', async () => {
+    getEntries.mockResolvedValueOnce(answer('ahead'));
+    askForContentAhead(request);
+    const [first, second] = [open(), open()];
+    await act(async () => {});
+    expect([first.current[0], second.current[0]]).toEqual([answer('ahead'), answer('new')]);
+    expect(getEntries).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['a failure', () => Promise.reject(new Error('Network request failed')), 0],
+    ['an answer of some minutes ago', async () => answer('old'), 120_000],
+  ])('is asked for again after %s', async (_, getAhead, age) => {
+    getEntries.mockImplementationOnce(getAhead);
+    askForContentAhead(request);
+    await act(() => jest.advanceTimersByTimeAsync(age));
+    const result = open();
+    await act(async () => {});
+    expect(result.current).toEqual([answer('new'), null, false]);
+  });
 });

@@ -82,8 +82,8 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
           emails[giftCard.id] = typed;
           closeThen(() => showErrorTray(message));
         }}
-        onSuccess={(email) => {
-          events.trackOfferShared(giftCard, overview);
+        onSuccess={(email, isRepeated) => {
+          if (!isRepeated) events.trackOfferShared(giftCard, overview);
           closeThen(() => showShareSuccessTray(overview, email));
         }}
       />

@@ -18,7 +18,7 @@ type SendAsGiftDialogProps = {
   initialEmail?: string;
   onClose: () => void;
   onError: (message: string, email: string) => void;
-  onSuccess: (email: string) => void;
+  onSuccess: (email: string, isRepeated?: boolean) => void;
 };
 
 export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError, onSuccess }: SendAsGiftDialogProps) {
@@ -39,7 +39,7 @@ export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError
     const outcome = await send(giftCard.id, email);
     if (outcome.isToldByLaterPress) return;
     logOutcome('shareGiftCard', outcome);
-    if (outcome.ok) onSuccess(outcome.value);
+    if (outcome.ok) onSuccess(outcome.value, outcome.isRepeated);
     else onError(outcome.text, email);
   });
 
