@@ -152,6 +152,23 @@ test('a scan while her token is renewed shows that it works, and is dropped when
   expect(await requests(control)).toBe(0);
 });
 
+test('a scan that waits in vain for a new token ends with another try, not with a login', async ({ page, control }) => {
+  await page.clock.install();
+  await control.changeState({ identity: { accessTokenSeconds: 400 } });
+  await openScanner(page);
+  await expect(page.getByText('Scan Vesk Vantro')).toBeVisible();
+  await control.steer('identity', 'refresh', { status: 500 }, 20);
+  await page.clock.fastForward(121_000);
+  await changeDevice(page, { cameraSees: [`${SHORT_LINK}/practice`] });
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.clock.runFor(21_000);
+  await expect(page.getByText('when trying to connect to Vantro')).toBeVisible();
+  await button(page, 'Scan Again').click();
+  await expect(page.getByTestId('qr-scanner-screen')).toBeVisible();
+  expect(await requests(control)).toBe(0);
+});
+
 test('a check-in that the server refuses for its login waits for a new one', async ({ page, control }) => {
   await page.clock.install();
   await control.steer('graphql', MUTATION, { errors: [{ message: 'You must be logged in to check in.' }] }, 4);

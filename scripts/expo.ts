@@ -7,8 +7,17 @@ export const EXPO_CLI = path.join(PROJECT, 'node_modules/expo/bin/cli');
 // The project's packages are fixed by its lock file, so the tool has nothing to ask of the internet.
 export const EXPO_ENVIRONMENT = { ENV: 'local', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** What it says of Node.js 20 at each start. Only phone builds need a newer one, and they start Expo without this. */
-const OLD_NODE = /.*Node\.js \(v20\..* is outdated.*\n.*nodejs\.org.*\n.*\n/;
+/** What Expo prints and nobody here needs. */
+const NOISE = [
+  // Only phone builds need a newer Node.js, and they start Expo without this.
+  /.*Node\.js \(v2\S* is outdated.*\n.*nodejs\.org.*\n.*\n/,
+  // At the bundler's own address the app finds no back end.
+  /.*Waiting on .*\n\n?/,
+  /.*Logs for your project .*\n/,
+  // Fifty lines of Babel's below a mistake, which push it out of sight.
+  /(?<=SyntaxError: [^]*)(^ +at .*\n)+/m,
+];
+const withoutNoise = (text: string) => NOISE.reduce((rest, noise) => rest.replace(noise, ''), text);
 
 /**
  * Starts Expo without a terminal. In one it would offer an app that can't run ours and keys that nobody can press, and on
@@ -21,8 +30,8 @@ export function startExpo(args: string[], project = PROJECT): ChildProcess {
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...EXPO_ENVIRONMENT, ...colours, ...process.env },
   });
-  expo.stdout.pipe(process.stdout);
-  expo.stderr.setEncoding('utf8').on('data', (text: string) => process.stderr.write(text.replace(OLD_NODE, '')));
+  expo.stdout.setEncoding('utf8').on('data', (text: string) => process.stdout.write(withoutNoise(text)));
+  expo.stderr.setEncoding('utf8').on('data', (text: string) => process.stderr.write(withoutNoise(text)));
   return expo;
 }
 

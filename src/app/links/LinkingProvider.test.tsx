@@ -251,6 +251,16 @@ test('a link that has waited for her to join leaves her the time to read of her 
   expect(top()![0]).toBe('CheckInNavigator');
 });
 
+test('a check-in that has waited for her to join doesn’t wait for ever for a friend’s offer that can’t be opened', () => {
+  start();
+  follow(resolved('/refer-a-friend/AB12CD'));
+  follow(resolved('/checkIn', checkIn));
+  act(() => app.logIn());
+  act(() => ref.dispatch(StackActions.popToTop()));
+  act(() => jest.advanceTimersByTime(11_000));
+  expect(top()![0]).toBe('CheckInNavigator');
+});
+
 test('a check-in that the server refused for its login waits for a new one, not for a new token', () => {
   start({ isMember: true });
   act(() => app.linking.openURLAfterLogin('com.vesk.beta://checkIn/1'));

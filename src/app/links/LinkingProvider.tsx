@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
 import { useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -9,12 +9,14 @@ import { LinkingContext } from '@/services/linking/LinkingContext';
 import { describePlace } from '@/services/linking/links';
 import { useInterval } from '@/shared/hooks/useInterval';
 
-import { isConsentOpen, isFriendOfferDue, readRootRouteName, readRootState } from './rootNavigator';
+import { isAtHome, isConsentOpen, isFriendOfferOpen, readRootRouteName, readRootState } from './rootNavigator';
 import { useInAppLinks } from './useInAppLinks';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useLinkReports } from './useLinkReports';
 
 const REPLAY_INTERVAL_MS = 300;
+/** Ten seconds. */
+const TICKS_FOR_FRIEND = 33;
 
 function getCurrentPath() {
   const state = readRootState();
@@ -59,15 +61,25 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   const linkWaits = !navigationIsReady || Boolean(branchParams ?? waitingURL);
   useEffect(() => noteWaitingLink(linkWaits), [linkWaits]);
 
+  // After she has joined, Home opens the offer of her friend, and leaving a check-in would close it. But Home does so
+  // only once it knows her, for which a check-in at the front desk can't wait for ever.
+  const ticksAtHome = useRef(0);
+  function waitsForFriendOffer() {
+    if (isFriendOfferOpen()) return true;
+    if (!referringUserCode || !isAtHome()) return false;
+    ticksAtHome.current += 1;
+    return ticksAtHome.current <= TICKS_FOR_FRIEND;
+  }
+
   useInterval(
     () => {
       if (!waitingURL || isConsentOpen()) return;
-      // After she has joined: the page that a link opens closes those below it when she leaves it.
-      if (!waitsForToken && isFriendOfferDue(referringUserCode)) return;
+      if (!waitsForToken && waitsForFriendOffer()) return;
       // A link whose token is refused is followed as any visitor's.
       const isSettled = authState?.matches('isLoggedIn.idle') || authState?.matches('isNotLoggedIn.idle');
       const isRefused = waitsForToken && isSettled && !getAccessToken();
       if (!isRefused && !getIsLoggedInAndTokenNotExpired?.()) return;
+      ticksAtHome.current = 0;
       setCachedLoggedOutURL(undefined);
       followLink(waitingURL, cachedLink);
     },

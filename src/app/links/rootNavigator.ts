@@ -29,13 +29,13 @@ const FRIEND_ROUTES = [
   'ReferredOfferAssignmentScreen',
 ];
 
-/** Whether the offer of a friend who has brought the member here is on the screen, or is what Home opens next. */
-export function isFriendOfferDue(referringUserCode: string) {
-  if (readRootState()?.routes.some(({ name }) => FRIEND_ROUTES.includes(name))) return true;
-  // The tabs count as Home until they have been drawn.
-  const isAtHome = ['AppTabsNavigator', 'HomeScreen'].includes(navigationRef?.current?.getCurrentRoute()?.name ?? '');
-  return isAtHome && referringUserCode !== '';
-}
+/** Whether the member is being asked or told about the friend who has brought her here. */
+export const isFriendOfferOpen = () =>
+  Boolean(readRootState()?.routes.some(({ name }) => FRIEND_ROUTES.includes(name)));
+
+/** The tabs count as Home until they have been drawn. */
+export const isAtHome = () =>
+  ['AppTabsNavigator', 'HomeScreen'].includes(navigationRef?.current?.getCurrentRoute()?.name ?? '');
 
 /** Whether the root navigator has all pages that the link asks for. */
 export const isOfRootNavigator = (state: NonNullable<ReturnType<typeof stateOfPath>>) =>

@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import type { ReactNode } from 'react';
 
 import { AnalyticsContext } from '@/services/analytics/AnalyticsProvider';
+import { beginSession } from '@/services/auth/whileSessionLasts';
 import { pass } from '@/testing/clock';
 
 import type { NotificationRequest } from './NotificationBottomSheet';
@@ -85,6 +86,12 @@ test('a request that replaces an open one takes over its sheet and is not report
   fireEvent.press(screen.getByTestId('action-sheet-close-button'));
   pass(150);
   expect(onOldClose).not.toHaveBeenCalled();
+});
+
+test('a sheet stays over a login, since whoever shows one may wait for its close', () => {
+  show({ sheetText: 'Trouble' });
+  act(beginSession);
+  expect(screen.getByText('Trouble')).toBeTruthy();
 });
 
 test('a request that would never open is refused', () => {

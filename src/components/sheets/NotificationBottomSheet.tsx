@@ -82,13 +82,14 @@ export function useNotificationSheet(onClosed?: () => void) {
 
 type Actions = ReturnType<typeof useNotificationSheet>['actions'];
 
-/** Closes a request's sheet without telling it; cancels an opening that is still pending. */
+/** Closes a request's sheet without telling it; cancels an opening that is still pending. False where it has gone. */
 export function hideSheet(actions: Actions, request = actions.getCurrent(), afterwards?: () => void) {
-  if (!request || !actions.startClosing(request)) return;
+  if (!request || !actions.startClosing(request)) return false;
   setTimeout(() => {
     actions.remove(request);
     afterwards?.();
   }, CLOSING_TIME);
+  return true;
 }
 
 export type NotificationBottomSheetHandle = {

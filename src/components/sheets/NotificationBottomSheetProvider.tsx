@@ -3,8 +3,8 @@ import { createContext, use, useState, type ReactNode } from 'react';
 import { hideSheet, useNotificationSheet, type NotificationRequest } from './NotificationBottomSheet';
 
 export type NotificationBottomSheetContextValue = {
-  /** Gives what hides this sheet, and leaves alone one that has taken its place. */
-  showNotification: (request: NotificationRequest) => () => void;
+  /** Gives what hides this sheet, and tells whether there was still one to hide. */
+  showNotification: (request: NotificationRequest) => () => boolean;
   hideNotification: () => void;
 };
 
@@ -13,7 +13,7 @@ const notImplemented = () => console.error('NotificationBottomSheetContext not i
 export const NotificationBottomSheetContext = createContext<NotificationBottomSheetContextValue>({
   showNotification() {
     notImplemented();
-    return notImplemented;
+    return () => false;
   },
   hideNotification: notImplemented,
 });

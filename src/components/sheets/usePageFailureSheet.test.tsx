@@ -7,9 +7,12 @@ import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
 import { usePageFailureSheet } from './useContactSupportSheet';
 
+jest.mock('@/services/support/callVeskSupport');
+const onLeave = jest.fn();
+
 function Page() {
   const [hasFailed, setFailed] = useState(false);
-  usePageFailureSheet(hasFailed);
+  usePageFailureSheet(hasFailed, { onLeave });
   return <Button title="Break or mend" onPress={() => setFailed(!hasFailed)} />;
 }
 
@@ -34,6 +37,21 @@ test('a page’s failure is told while it lasts, and only where she sees the pag
   expect(sheet()).toBeNull();
   await comeBack();
   await waitFor(() => expect(sheet()).toBeOnTheScreen());
+  // A link leads away from below the sheet.
+  leave();
+  await waitFor(() => expect(sheet()).toBeNull());
+  await comeBack();
+  await waitFor(() => expect(sheet()).toBeOnTheScreen());
   breakOrMend();
   await waitFor(() => expect(sheet()).toBeNull());
+  expect(onLeave).not.toHaveBeenCalled();
+});
+
+test('a double tap on “contact support” leaves the page once', async () => {
+  await renderInApp(<Page />, { route: 'LegalScreen' });
+  breakOrMend();
+  const support = await screen.findByText('contact support.');
+  fireEvent.press(support);
+  fireEvent.press(support);
+  expect(onLeave).toHaveBeenCalledTimes(1);
 });

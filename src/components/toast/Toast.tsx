@@ -8,6 +8,7 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { useNativeDriver } from '@/platform/animation';
 import { Overlay } from '@/platform/overlay';
+import { replayClasses } from '@/services/replay/replayClasses';
 import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
@@ -72,6 +73,8 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
             <Icon color={iconColor} data-testid={`toast-icon-${variant}`} />
             <BodyMediumRegular
               style={[styles.cell, { color: textColor }]}
+              // Some name an address or a number of hers.
+              fsClass={replayClasses.mask}
               testID={shown.testID ?? testIDs.toast.toastMessage}
             >
               {shown.text}

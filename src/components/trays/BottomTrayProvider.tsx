@@ -1,7 +1,8 @@
-import { createContext, use, type ReactElement, type ReactNode } from 'react';
+import { createContext, use, useEffect, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useSheetRequest } from '@/components/sheets/useSheetRequest';
+import { onNewSession } from '@/services/auth/whileSessionLasts';
 
 export type BottomTrayRenderProps = {
   /** Closes the tray; the function given runs once it has gone. */
@@ -44,6 +45,10 @@ export const BottomTrayHostContext = createContext<ReturnType<typeof useSheetReq
 
 export function BottomTrayProvider({ children }: { children: ReactNode }) {
   const tray = useSheetRequest<BottomTrayOptions>(({ isNews = false }) => isNews);
+  const { removeAll } = tray.actions;
+
+  // A notification sheet stays: who tells of a bad connection waits until she has closed it.
+  useEffect(() => onNewSession(removeAll), [removeAll]);
 
   const showBottomTray = (options: BottomTrayOptions) =>
     tray.actions.show({
@@ -59,7 +64,7 @@ export function BottomTrayProvider({ children }: { children: ReactNode }) {
     });
 
   return (
-    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: tray.actions.removeAll }}>
+    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: removeAll }}>
       <BottomTrayHostContext value={tray}>{children}</BottomTrayHostContext>
     </BottomTrayContext>
   );

@@ -263,8 +263,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }, [checkedUrl, okta.url]);
 
   useInterval(() => {
-    // A locked iPhone keeps nothing of what a renewal brings, which may use up the login that it holds.
-    if (readAppState() === 'background') return;
     // Also a token that ran out without a connection: the login still stands, and comes back with the connection.
     if (standsLoggedIn() && session.getAccessToken()) void session.refresh();
   }, REFRESH_INTERVAL_MS);

@@ -42,7 +42,8 @@ function ScanningVantroErrorText({ isScanError, onSupportPress, onShownChange }:
 export function useVantroErrorMessage() {
   const { showNotification, hideNotification } = useNotificationBottomSheet();
   const { theme } = useElements();
-  const { isLoggedIn } = useAuth();
+  // Her login stands also where her token has yet to be renewed.
+  const isLoggedIn = useAuth().authState?.matches('isLoggedIn');
   const { trackOkButtonPress, trackScanAgainButtonPress } = useVantroSegmentEvents();
   const isShown = useRef(false);
 

@@ -7,7 +7,7 @@ import { sentEvents } from '@/testing/sentEvents';
 
 import { GiftCardScreen } from './screen/GiftCardScreen';
 
-const url = settings.giftCardStoreUrl;
+const url = settings.outsidePages.giftCardStore;
 const open = (as: 'jordan' | 'eve') => renderInApp(<GiftCardScreen />, { as, route: 'GiftCardsScreen' });
 const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });

@@ -52,3 +52,10 @@ test('a change of password that is sent again on a bad line is one change', asyn
   expect(backEnd.log('graphql', 'userUpdatePassword')).toHaveLength(1);
   expect(await secureStorage.getUserPassword()).toBe('Hijklmn2');
 });
+
+test('a change of password whose answer is lost is not called a failure', async () => {
+  backEnd.steer('graphql', 'userUpdatePassword', { drop: true });
+  await renderInApp(<ChangePasswordScreen />, { route: 'ChangePasswordScreen' });
+  await password('Abcdefg1');
+  expect(await screen.findByText(/^We could not confirm that your password was updated/)).toBeOnTheScreen();
+});

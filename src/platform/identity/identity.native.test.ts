@@ -71,3 +71,37 @@ test('what a renewal brings after a logout is cleared before the next login begi
   await Promise.all([renewal, login]);
   expect(store).toEqual(['new']);
 });
+
+test('two renewals never use the same login at once', async () => {
+  let end = () => {};
+  const held = new Promise<void>((resolve) => (end = resolve)).then(() => ({ access_token: 'a' }) as any);
+  jest
+    .mocked(refreshTokens)
+    .mockClear()
+    .mockReturnValueOnce(held)
+    .mockResolvedValueOnce({ access_token: 'b' } as any);
+  const both = Promise.all([sdkIdentity.refreshTokens(), sdkIdentity.refreshTokens()]);
+  await new Promise(setImmediate);
+  expect(refreshTokens).toHaveBeenCalledTimes(1);
+  end();
+  expect(await both).toEqual([{ access_token: 'a' }, { access_token: 'b' }]);
+});
+
+test('a login that waited for a renewal until it was given up is not sent any more', async () => {
+  let end = () => {};
+  const held = new Promise<void>((resolve) => (end = resolve)).then(() => ({ access_token: 'a' }) as any);
+  jest.mocked(refreshTokens).mockReturnValueOnce(held);
+  jest
+    .mocked(signIn)
+    .mockClear()
+    .mockResolvedValueOnce({ access_token: 'b' } as any);
+  void sdkIdentity.refreshTokens();
+  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(0);
+  const givenUp = sdkIdentity.signIn({ username: 'a', password: 'b' }).catch((error) => error.message);
+  now.mockRestore();
+  const next = sdkIdentity.signIn({ username: 'a', password: 'b' });
+  end();
+  expect(await givenUp).toBe('Network request failed');
+  expect(await next).toEqual({ access_token: 'b' });
+  expect(signIn).toHaveBeenCalledTimes(1);
+});

@@ -62,37 +62,47 @@ async function renew() {
 /** The SDK itself gives up after 25 s. A request that it never ends must not keep everybody out. */
 const LIMIT_MS = 30_000;
 
-/** The SDK keeps what a renewal brings, whoever has logged in meanwhile. So neither begins while the other runs. */
-const running: Record<'renewals' | 'logins', Promise<unknown>> = {
-  renewals: Promise.resolve(),
-  logins: Promise.resolve(),
-};
+/** So long the app waits for a login. */
+const LOGIN_WAIT_MS = 10_000;
 
-function apart<Input extends unknown[], Answer>(
-  own: keyof typeof running,
-  other: keyof typeof running,
-  call: (...input: Input) => Promise<Answer>,
-) {
-  return (...input: Input) => {
-    const answer = running[other].then(() => call(...input));
-    const end = atMost(LIMIT_MS, answer).catch(() => {});
-    running[own] = Promise.all([running[own], end]);
+const ended = (call: Promise<unknown>) => atMost(LIMIT_MS, call).catch(() => {});
+
+let latestLogin: Promise<unknown> = Promise.resolve();
+let latestRenewal: Promise<unknown> = Promise.resolve();
+
+/** The SDK keeps what a renewal brings, whoever has logged in meanwhile. So neither begins while the other runs. */
+function afterRenewals<Input, Answer>(logIn: (input: Input) => Promise<Answer>) {
+  return (input: Input) => {
+    const askedAt = Date.now();
+    const answer = latestRenewal.then(() => {
+      // She has been told that it failed, and may have pressed again: both at once would clear each other away.
+      if (Date.now() - askedAt >= LOGIN_WAIT_MS) throw new TypeError('Network request failed');
+      return logIn(input);
+    });
+    latestLogin = ended(answer);
     return answer;
   };
+}
+
+/** Nor do two renewals run at once: a login that is used twice looks stolen to the provider, which may end it. */
+function renewInTurn() {
+  const answer = Promise.all([latestRenewal, latestLogin]).then(renew);
+  latestRenewal = ended(answer);
+  return answer;
 }
 
 function clear() {
   const isCleared = clearTokens();
   // What a renewal brings yet goes too, before anybody logs in.
-  running.renewals = running.renewals.then(clearTokens).catch(() => {});
+  latestRenewal = ended(latestRenewal.then(clearTokens));
   return isCleared;
 }
 
 export const sdkIdentity: Identity = {
   createConfig,
-  signIn: apart('logins', 'renewals', withKnownWords(signIn)),
-  authenticate: apart('logins', 'renewals', withKnownWords(authenticate)),
-  refreshTokens: apart('renewals', 'logins', renew),
+  signIn: afterRenewals(withKnownWords(signIn)),
+  authenticate: afterRenewals(withKnownWords(authenticate)),
+  refreshTokens: renewInTurn,
   isAuthenticated,
   getIdToken,
   revokeIdToken,

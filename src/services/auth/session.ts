@@ -1,3 +1,4 @@
+import { readAppState } from '@/platform/appState';
 import { identity } from '@/platform/identity';
 import { atMost } from '@/platform/identity/atMost';
 import type { Grant } from '@/platform/identity/types';
@@ -8,6 +9,7 @@ import { logError } from '@/services/logging/log';
 import { secureStorage } from './credentials';
 import { oktaService, setLastLoggedInAt } from './oktaService';
 import { isTokenCurrent, readClaims, validateNotRole } from './tokens';
+import { currentSession } from './whileSessionLasts';
 
 const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
 
@@ -28,11 +30,11 @@ async function isMember() {
 
 /** Holds the access token, in memory only, and decides which tokens count. */
 export function createSession() {
+  /** Empty from when the provider ends the login until the logout that follows. */
   let accessToken: string | undefined;
   let receivedAt = 0;
-  /** Whose the app's data are, until a logout has cleared them. */
+  /** Whose the app's data are. It outlasts a login that was refused, which she may renew by her password. */
   let memberId: string | undefined;
-  let wasRefused = false;
   let logouts = 0;
   let renewal: Promise<void> | undefined;
   let followRenewal = () => {};
@@ -43,20 +45,15 @@ export function createSession() {
   function setAccessToken(token: string | undefined) {
     accessToken = token;
     receivedAt = Date.now();
+    if (token) memberId = readClaims(token)?.sub;
     void setLastLoggedInAt(token ? new Date().toISOString() : undefined);
   }
 
-  function refuse() {
-    wasRefused = true;
-    setAccessToken(undefined);
-  }
-
-  const isOfMember = (token: string) =>
-    accessToken !== undefined && readClaims(token)?.sub === readClaims(accessToken)?.sub;
+  const isOfAnother = (token: string) => memberId !== undefined && memberId !== readClaims(token)?.sub;
 
   /** The SDK has kept a token that came too late: it may stay there only if it is of the member who is in. */
   async function drop(token: string) {
-    if (isOfMember(token)) return;
+    if (accessToken && !isOfAnother(token)) return;
     try {
       await identity.clearTokens();
     } catch (error) {
@@ -75,13 +72,11 @@ export function createSession() {
       if (!isStillWanted()) {
         await drop(token);
       } else if (isAllowed) {
-        wasRefused = false;
-        memberId = readClaims(token)?.sub;
         setAccessToken(token);
         await keepCredentials?.();
         return 'accepted';
       } else {
-        refuse();
+        setAccessToken('');
         await Promise.all([identity.clearTokens(), secureStorage.clearUserCredentials()]);
         return 'refused';
       }
@@ -92,30 +87,30 @@ export function createSession() {
   }
 
   async function renew() {
-    const [tokenBefore, logoutsBefore] = [accessToken, logouts];
+    const [tokenBefore, sessionBefore] = [accessToken, currentSession()];
     const token = await oktaService.refreshTokensWithRetry();
     // Without an answer from the provider the login stands as it was. And what comes after it has ended is nobody's.
-    if (token === undefined || accessToken !== tokenBefore || logouts !== logoutsBefore) return;
-    if (!token) return refuse();
+    if (token === undefined || accessToken !== tokenBefore || currentSession() !== sessionBefore) return;
     setAccessToken(token);
     // She may have been answered as a visitor, who holds nothing.
-    if (tokenBefore && tokenBefore === wornToken) {
+    if (token && tokenBefore && tokenBefore === wornToken) {
       globalApolloClient.refetchQueries({ include: 'active' }).catch(() => {});
     }
   }
 
   /** One at a time: whoever asks meanwhile waits for the same answer. */
-  function refresh(): Promise<void> {
-    if (renewal) return renewal;
-    const own: Promise<void> = atMost(RENEWAL_LIMIT_MS, renew()).then(() => {
-      if (renewal === own) renewal = undefined;
+  async function refresh() {
+    // A locked iPhone keeps nothing of what a renewal brings, which may use up the login that it holds.
+    if (readAppState() === 'background') return;
+    renewal ??= atMost(RENEWAL_LIMIT_MS, renew()).finally(() => {
+      renewal = undefined;
       followRenewal();
     });
-    return (renewal = own);
+    await renewal;
   }
 
   return {
-    getAccessToken: () => accessToken,
+    getAccessToken: () => accessToken || undefined,
     accept,
     /** A sign-in counts until it has ended or the member has logged out. */
     beginSignIn() {
@@ -137,17 +132,15 @@ export function createSession() {
     },
     /** Gives the renewal that is on its way: what it brings has to be cleared too. */
     logOut() {
-      const latest = renewal;
       logouts += 1;
-      renewal = undefined;
-      if (!wasRefused) memberId = undefined;
+      if (accessToken !== '') memberId = undefined;
       setAccessToken(undefined);
-      return latest;
+      return renewal;
     },
-    /** The provider has ended the last login, and nobody has logged in since. */
-    wasRefused: () => wasRefused,
+    /** The provider has ended the login, and its logout has yet to come. */
+    wasRefused: () => accessToken === '',
     /** A login over one that stands, or after one that was refused, can be of another member. */
-    isOfAnother: (token: string) => memberId !== undefined && memberId !== readClaims(token)?.sub,
+    isOfAnother,
     /** The provider tells of each login twice, by its answer and by an event, in either order. True at the second time. */
     isToldTwice(token: string) {
       if (heardOf.delete(token)) return true;
@@ -161,10 +154,10 @@ export function createSession() {
     },
     /** For a request in the member's name: waits for a new token where hers has run out, and fails if her login ends. */
     async whenTokenIsReady() {
-      const token = accessToken;
+      const [token, sessionBefore] = [accessToken, currentSession()];
       if (!token || isTokenCurrent(token) || Date.now() - receivedAt < RENEWAL_PAUSE_MS) return;
       await atMost(REQUEST_WAIT_MS, refresh());
-      if (!isOfMember(token)) throw new Error('The login has ended');
+      if (!accessToken || currentSession() !== sessionBefore) throw new Error('The login has ended');
       if (accessToken === token) wornToken = token;
     },
   };

@@ -1,35 +1,37 @@
 import { programmeOrigin, settings } from './settings';
 
-const { maker, parentCompany, socialNetwork, contentPreview } = settings.outsidePages;
+const pages = settings.outsidePages;
+/** No screen opens a page that is put together from one of these sites: look whether it is there before one does. */
+const { maker, parentCompany } = pages;
 const pictures = settings.pictures.mediaHost;
 
 /** Pages of the programme's maker and documents about its products. */
 export const TREMACOR_URLS = {
-  ostrelPrivacyPolicy: `${parentCompany}/privacy/data-subject-requests?lang=en`,
+  ostrelPrivacyPolicy: pages.privacyRequests,
   veskSupport: `${programmeOrigin('support', 'production')}`,
   privacyAndTerms: `${maker}/privacy-and-terms`,
-  termsOfUse: `${parentCompany}/terms-of-use`,
+  termsOfUse: pages.termsOfUse,
   californiaPrivacyPolicy: `${maker}/california-privacy`,
-  unitedStatesPrivacyPolicy: `${parentCompany}/privacy/us`,
-  prescribingUrl: `${maker}/documents/serevo-prescribing-information.pdf`,
-  medicationUrl: `${maker}/documents/serevo-medication-guide.pdf`,
+  unitedStatesPrivacyPolicy: pages.privacyNotice,
+  prescribingUrl: pages.prescribingInformation,
+  medicationUrl: pages.medicationGuide,
   placeholderImageUrl: `${pictures}/placeholder-promotion.png`,
   troubleshooting: `${programmeOrigin('support', 'production')}/troubleshooting`,
-  financing: `${contentPreview}/financing`,
+  financing: `${pages.contentPreview}/financing`,
 };
 
 export const OSTREL_URLS = {
   cookiesAndTracking: `${parentCompany}/privacy/cookies-and-tracking`,
-  dataSubjectRightsRequestForm: `${parentCompany}/privacy/data-subject-rights-request`,
-  mobileTermsAndConditions: `${parentCompany}/mobile-terms`,
-  privacyPolicy: `${parentCompany}/privacy/us`,
-  termsOfUse: `${parentCompany}/terms-of-use`,
+  dataSubjectRightsRequestForm: pages.privacyRequestForm,
+  mobileTermsAndConditions: pages.textMessageTerms,
+  privacyPolicy: pages.privacyNotice,
+  termsOfUse: pages.termsOfUse,
   consumerDataHealthPrivacy: `${parentCompany}/privacy/consumer-health-data`,
 };
 
 export const VESK_URLS = {
   termsAndConditions: `${programmeOrigin('www', 'production')}/terms-and-conditions`,
-  instagram: `${socialNetwork}/vesk`,
+  instagram: `${pages.socialNetwork}/vesk`,
 };
 
 /** Paths on the programme's web site, to be joined to `webUrl`. */

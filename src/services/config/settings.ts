@@ -11,10 +11,13 @@ export type EnvironmentName = 'local' | 'dev' | 'stage' | 'demo' | 'production';
 const isProduction = process.env.EXPO_PUBLIC_ENV === 'production';
 const domain = process.env.EXPO_PUBLIC_VESK_DOMAIN || (isProduction ? 'vesk.example' : '');
 
-/** A web site of another company; the local back end shows a sample page in its place. */
-const outsideSite = (site: string) => (isProduction || domain ? `https://${site}` : `${localOrigin}/pages/${site}`);
+const outsideOrigin = isProduction || domain ? 'https://' : `${localOrigin}/pages/`;
+/** Pages of other companies; the local back end shows a sample page in the place of each. */
+const outsidePages = Object.fromEntries(
+  Object.entries(publicAddresses.pages).map(([name, address]) => [name, outsideOrigin + address]),
+) as typeof publicAddresses.pages;
 
-/** Such a site's address as a member should read it: its own, not that of the sample page. */
+/** Such a page's address as a member should read it: its own, not that of the sample page. */
 export const readableAddress = (url: string) => url.replace(`${localOrigin}/pages/`, 'https://');
 
 // The test stands in the code that the bundler reads, so that no production bundle holds these.
@@ -160,22 +163,10 @@ export const settings = {
       ondira: process.env.EXPO_PUBLIC_PERK_ONDIRA_PROMOTION_ID || local('PERK_ONDIRA_PROMOTION_ID'),
     },
     headerImage: `${programmeOrigin('media', 'production')}/image/upload/vesk/perks/logo-aubrine-black.png`,
-    site: outsideSite(publicAddresses.aubrine),
   },
-  giftCardStoreUrl: outsideSite(publicAddresses.giftCardStore),
-  /** Where the app itself is found. */
-  storePages: {
-    appStore: publicAddresses.appStore,
-    googlePlay: publicAddresses.googlePlay,
-  },
-  /** Pages of the maker, of its parent company and of others. */
+  storePages: publicAddresses.storePages,
   outsidePages: {
-    maker: outsideSite(publicAddresses.maker),
-    parentCompany: outsideSite(publicAddresses.parentCompany),
-    cherry: outsideSite(publicAddresses.cherry),
-    cherryPatientPortal: outsideSite(publicAddresses.cherryPatientPortal),
-    cherrySupportEmail: publicAddresses.cherrySupportEmail,
-    creditGuide: outsideSite(publicAddresses.creditGuide),
+    ...outsidePages,
     socialNetwork: 'https://www.instagram.com',
     tikTok: 'https://www.tiktok.com',
     maps: 'https://maps.google.com/maps',

@@ -3,6 +3,7 @@ import { useLazyQuery } from '@apollo/client/react';
 import { useRef } from 'react';
 
 import { CLAIMED_PROMOTION_FRAGMENT, type CheckInPromotion } from '@/features/CheckIn/documents';
+import { whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import { noteChange } from '@/services/graphql/freshnessLink';
 import { graphql } from '@/services/graphql/programme';
 import { refreshWallet } from '@/services/wallet/refreshWallet';
@@ -44,7 +45,8 @@ function useLazyOptInPromotionClaimRequest() {
 /** The offer of a claim is the member's also where she has left the check-in, and belongs into her wallet. */
 export async function followUnseenClaim(client: ApolloClient, input: string) {
   for (let poll = 0; poll < UNSEEN_POLLS; poll++) {
-    await new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS));
+    // The claim is nobody else's, so a logout ends this too.
+    await whileSessionLasts(new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS)));
     const request = client.query({ query: CLAIM_REQUEST_QUERY, variables: { input }, fetchPolicy: 'no-cache' });
     const answer = await request.catch(() => undefined);
     const outcome = answer?.data?.optInPromotionClaimRequest?.__typename;

@@ -72,8 +72,8 @@ export function GiftCardScreen() {
     trays.showGiftCardCodeTray();
   };
   const buy = () => {
-    events.trackClickEmptyPurchaseGiftCard(settings.giftCardStoreUrl);
-    openURL(settings.giftCardStoreUrl);
+    events.trackClickEmptyPurchaseGiftCard(settings.outsidePages.giftCardStore);
+    openURL(settings.outsidePages.giftCardStore);
   };
   const send = delayedFunction(
     withCard((card) =>

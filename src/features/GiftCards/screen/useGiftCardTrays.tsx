@@ -57,9 +57,9 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
           })
         }
         onPurchaseNewCardPress={() => {
-          events.trackClickPurchaseGiftCard(settings.giftCardStoreUrl);
+          events.trackClickPurchaseGiftCard(settings.outsidePages.giftCardStore);
           close();
-          openURL(settings.giftCardStoreUrl);
+          openURL(settings.outsidePages.giftCardStore);
         }}
       />
     ));

@@ -1,7 +1,7 @@
 import { settings } from '@/services/config/settings';
 import type { PerkOffer } from '@/services/navigation/routeParams';
 
-const { promotionIds, site } = settings.perks;
+const { promotionIds } = settings.perks;
 const [genericName] = /\(.+\)/.exec(settings.productNames.serevo) ?? [];
 
 export const perkOffers = {
@@ -22,4 +22,4 @@ export const perkOffers = {
   },
 } satisfies Record<string, PerkOffer>;
 
-export const PERK_TERMS_LINK = `[Terms & Conditions](${site}/rewards)`;
+export const PERK_TERMS_LINK = `[Terms & Conditions](${settings.outsidePages.perkTerms})`;

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
-import { readAnswer } from '@/services/graphql/answers';
+import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
+import { isApiRefusal } from '@/services/graphql/createApolloClient';
 import { graphql } from '@/services/graphql/programme';
 import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
 import { VeskValidationError } from '@/shared/forms/errors';
@@ -43,8 +44,18 @@ const FIELD_OF_REFUSAL: Record<string, keyof Passwords> = {
   'Current Password is not correct': 'oldPassword',
 };
 
+/** Then the next try is refused, since the current password is no longer that. */
+const LOST_ANSWER = {
+  message:
+    'We could not confirm that your password was updated. If your current password no longer works, use the new one.',
+};
+
 export async function changePassword(client: ApolloClient, { oldPassword, newPassword }: Passwords) {
-  const { data } = await client.mutate({ mutation: UPDATE_PASSWORD_MUTATION, variables: { oldPassword, newPassword } });
+  const { data } = await client
+    .mutate({ mutation: UPDATE_PASSWORD_MUTATION, variables: { oldPassword, newPassword } })
+    .catch((error) => {
+      throw isApiRefusal(error) ? error : new VeskGeneralError(LOST_ANSWER, undefined, { cause: error });
+    });
   const answer = data?.userUpdatePassword;
   if (answer?.__typename === 'UserUpdatePasswordError') {
     const { message, friendlyMessage } = answer.error;
