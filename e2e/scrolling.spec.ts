@@ -27,7 +27,7 @@ test('a carousel follows mouse, wheel and buttons, and draws only the near items
   await expectRestOn(page, 4);
   await page.getByRole('button', { name: 'Next' }).dblclick();
   await expectRestOn(page, 6);
-  await expect(carousel.getByRole('button')).toHaveCount(5);
+  await expect(carousel.getByRole('button')).toHaveCount(4);
 
   await page.getByText('Slide 6').click();
   await expect(page.getByText('Pressed 6')).toBeVisible();

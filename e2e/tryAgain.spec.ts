@@ -1,20 +1,23 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from './fixtures';
 import { buttonWith, openRoute, openTab } from './steps';
 
 test('what was refused once is whole again when she comes back to its tab', async ({ page, control, member: _ }) => {
-  const refused = [
-    ['content', 'blockActionCardCollection'],
-    ['content', 'carouselCardCarousel'],
-    ['graphql', 'profileScreenQuery'],
-    ['graphql', 'ProviderSearchProducts'],
-  ] as const;
-  for (const [service, name] of refused) await control.steer(service, name, { status: 500 });
-  // The featured articles and those below them.
-  await control.steer('content', 'articlesQuery', { status: 500 }, 2);
+  for (const name of ['profileScreenQuery', 'ProviderSearchProducts'])
+    await control.steer('graphql', name, { status: 500 });
+  // What is asked for before Home opens is asked for again by its sections.
+  const refuse = async (route: Route) => {
+    const call = route.request().url() + (route.request().postData() ?? '');
+    if (/blockActionCardCollection|carouselCardCarousel|articlesQuery/.test(call)) await route.fulfill({ status: 500 });
+    else await route.fallback();
+  };
+  await page.route('**/content/**', refuse);
   await page.goto('/');
 
   const failures = page.getByText(/^We're unable to load .* right now/).filter({ visible: true });
   await expect(failures).toHaveCount(4);
+  await page.unroute('**/content/**', refuse);
   await openTab(page, 'Profile');
   await expect(page.getByText('Jordan Avery')).toBeVisible();
   await expect(page.getByTestId('profile-kestrin-error-message')).toBeHidden();

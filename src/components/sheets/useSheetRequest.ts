@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 type SheetRequestState<T> = {
   request: T | null;
-  /** News that comes once the member has closed what she opened herself. */
-  waiting: T | null;
+  /** News that comes, one after the other, once the member has closed what stands. */
+  waiting: T[];
   isClosing: boolean;
   /** Names one opening of a sheet; give it as the key of the `Sheet`. */
   sheet: number;
@@ -12,12 +12,12 @@ type SheetRequestState<T> = {
 /**
  * The one request that a sheet shows. A request that comes while the sheet stands open takes the
  * sheet over; one that comes after a close began gets a sheet of its own, so that what is left of
- * the old close can't touch it. News takes over only from other news.
+ * the old close can't touch it. News takes over only from older news of the same subject.
  */
-export function useSheetRequest<T extends object>(isNews: (request: T) => boolean = () => false) {
+export function useSheetRequest<T extends object>(subjectOf: (news: T) => string | undefined = () => undefined) {
   const [state, setState] = useState<SheetRequestState<T>>({
     request: null,
-    waiting: null,
+    waiting: [],
     isClosing: false,
     sheet: 0,
   });
@@ -32,10 +32,13 @@ export function useSheetRequest<T extends object>(isNews: (request: T) => boolea
 
     const show = (request: T) => {
       const { request: standing, isClosing, sheet } = current;
-      if (standing && isNews(request) && !isNews(standing)) return update({ ...current, waiting: request });
+      const subject = subjectOf(request);
+      const waiting = current.waiting.filter((news) => !subject || subjectOf(news) !== subject);
+      if (standing && subject && subjectOf(standing) !== subject)
+        return update({ ...current, waiting: [...waiting, request] });
       const takesOver = standing && !isClosing;
       // News that waited begins in the moment between a form and the tray that follows from it, and comes back later.
-      const waiting = takesOver && isNews(standing) && !isNews(request) ? standing : current.waiting;
+      if (takesOver && subjectOf(standing) && !subject) waiting.unshift(standing);
       update({ request, waiting, isClosing: false, sheet: takesOver ? sheet : sheet + 1 });
     };
 
@@ -51,12 +54,12 @@ export function useSheetRequest<T extends object>(isNews: (request: T) => boolea
     /** False when the request was replaced or has gone already. */
     const remove = (request: T) => {
       if (current.request !== request) return false;
-      const { waiting, sheet } = current;
-      update({ request: waiting, waiting: null, isClosing: false, sheet: sheet + 1 });
+      const [next = null, ...waiting] = current.waiting;
+      update({ request: next, waiting, isClosing: false, sheet: current.sheet + 1 });
       return true;
     };
 
-    const removeAll = () => update({ ...current, request: null, waiting: null });
+    const removeAll = () => update({ ...current, request: null, waiting: [] });
 
     return { show, getCurrent, startClosing, remove, removeAll };
   });

@@ -20,8 +20,11 @@ export type BottomTrayOptions = {
   gestureInteractionEnabled?: boolean;
   onClose?: () => void;
   keyboardBlurBehavior?: 'none' | 'restore';
-  /** Tells how something ended, perhaps long after it was asked for: it waits until she has closed a tray of her own. */
-  isNews?: boolean;
+  /**
+   * What it is about, for a tray that tells how something ended, perhaps long after it was asked for. It waits until she
+   * has closed the one that stands, or takes the place of older news of the same.
+   */
+  news?: string;
 };
 
 export type BottomTrayContextValue = {
@@ -44,7 +47,7 @@ export const useBottomTray = () => use(BottomTrayContext);
 export const BottomTrayHostContext = createContext<ReturnType<typeof useSheetRequest<BottomTrayOptions>> | null>(null);
 
 export function BottomTrayProvider({ children }: { children: ReactNode }) {
-  const tray = useSheetRequest<BottomTrayOptions>(({ isNews = false }) => isNews);
+  const tray = useSheetRequest<BottomTrayOptions>(({ news }) => news);
   const { removeAll } = tray.actions;
 
   // A notification sheet stays: who tells of a bad connection waits until she has closed it.
@@ -60,7 +63,7 @@ export function BottomTrayProvider({ children }: { children: ReactNode }) {
       gestureInteractionEnabled: options.gestureInteractionEnabled,
       onClose: options.onClose,
       keyboardBlurBehavior: options.keyboardBlurBehavior ?? 'none',
-      isNews: options.isNews,
+      news: options.news,
     });
 
   return (

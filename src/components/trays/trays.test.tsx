@@ -104,11 +104,13 @@ describe('the bottom tray', () => {
   test('keeps news until the member has closed her own tray and what follows from it', () => {
     const openNext = () => setTimeout(() => showBottomTray('Result'), 1);
     showBottomTray('Form', { onClose: openNext });
-    showBottomTray('Adding', { isNews: true });
-    showBottomTray('Added', { isNews: true });
+    showBottomTray('Adding', { news: 'card' });
+    showBottomTray('Sent', { news: 'gift' });
+    showBottomTray('Added', { news: 'card' });
     for (const [shown, close] of [
       ['Form', () => dismissals.Form!()],
       ['Result', () => sheet.onClosed()],
+      ['Sent', () => dismissals.Sent!()],
       ['Added', () => dismissals.Added!()],
     ] as const) {
       expect(screen.getByText(/./)).toHaveTextContent(shown);
@@ -120,7 +122,7 @@ describe('the bottom tray', () => {
 
   test('closes with the session, and the news that waits goes too', () => {
     showBottomTray('Form');
-    showBottomTray('News', { isNews: true });
+    showBottomTray('News', { news: 'card' });
     act(beginSession);
     pass(1000);
     expect(screen.queryByText(/./)).toBeNull();

@@ -13,13 +13,14 @@ export function useAddGiftCardFromEmail() {
   const navigation = useNavigation();
 
   const addGiftCardFromEmail = async (giftCardCode: string) => {
-    openTray('success', ({ close }) => <AddGiftCardFromEmailDialog onClose={close} />);
+    const news = `link ${giftCardCode}`;
+    openTray('success', ({ close }) => <AddGiftCardFromEmailDialog onClose={close} />, { news });
     const outcome = await add(giftCardCode);
     if (outcome.isToldByLaterPress) return;
     logOutcome('addGiftCardFromEmail', outcome);
-    if (!outcome.ok) return openTray('error', renderGiftCardError(outcome.text));
+    if (!outcome.ok) return openTray('error', renderGiftCardError(outcome.text), { news });
 
-    openTray('success', ({ close }) => <AddGiftCardFromEmailDialog card={outcome.value} onClose={close} />);
+    openTray('success', ({ close }) => <AddGiftCardFromEmailDialog card={outcome.value} onClose={close} />, { news });
     // Elsewhere the tray is enough: the wallet lives as long as the tabs, and must not lead away at her next visit.
     if (navigation.isFocused()) showGiftCard(outcome.value.id);
   };

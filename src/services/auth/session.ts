@@ -8,14 +8,14 @@ import { logError } from '@/services/logging/log';
 
 import { secureStorage } from './credentials';
 import { oktaService, setLastLoggedInAt } from './oktaService';
-import { isTokenCurrent, readClaims, validateNotRole } from './tokens';
+import { isTokenCurrent, readClaims, setClockBy, validateNotRole } from './tokens';
 import { currentSession } from './whileSessionLasts';
 
 const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
 
 /** So long a request waits for a new token, before it goes out with the old one. */
 const REQUEST_WAIT_MS = 5000;
-/** Where the phone's clock runs ahead every token seems old, and a renewal for each request would mend nothing. */
+/** A token that never lasts seems old at once, and a renewal for each request would mend nothing. */
 const RENEWAL_PAUSE_MS = 60_000;
 
 /** Longer than the provider's SDK needs to give up thrice. A renewal that it never ends must not be the last one. */
@@ -45,7 +45,10 @@ export function createSession() {
   function setAccessToken(token: string | undefined) {
     accessToken = token;
     receivedAt = Date.now();
-    if (token) memberId = readClaims(token)?.sub;
+    if (token) {
+      memberId = readClaims(token)?.sub;
+      setClockBy(token);
+    }
     void setLastLoggedInAt(token ? new Date().toISOString() : undefined);
   }
 

@@ -1,4 +1,4 @@
-import { isTokenCurrent, readClaims, validateNotRole, validateRole } from './tokens';
+import { isTokenCurrent, readClaims, setClockBy, validateNotRole, validateRole } from './tokens';
 
 const tokenOf = (claims: object) => `header.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
 
@@ -23,4 +23,16 @@ it('reads the groups of a token, also beside letters that base64 writes with - a
   expect(validateRole('vesk-admins')({ idToken })).toBe(true);
   expect(validateNotRole('vesk-practices')({ idToken })).toBe(true);
   expect(validateRole('vesk-admins')({})).toBe(false);
+});
+
+test.each([
+  ['ahead', 2 * 3600],
+  ['behind', -2 * 3600],
+])('a phone’s clock that runs two hours %s changes nothing about a token’s life', (_, lead) => {
+  const issuedAt = NOW - lead;
+  const token = tokenOf({ iat: issuedAt, exp: issuedAt + 3600 });
+  setClockBy(token);
+  expect(isTokenCurrent(token)).toBe(true);
+  jest.advanceTimersByTime(56 * 60_000);
+  expect(isTokenCurrent(token)).toBe(false);
 });

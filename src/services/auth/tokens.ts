@@ -1,4 +1,4 @@
-type Claims = { sub?: string; exp?: number; groups?: unknown };
+type Claims = { sub?: string; iat?: number; exp?: number; groups?: unknown };
 
 /** What a token says, without a check of its signature: that is for those who are shown the token. */
 export function readClaims(token: string): Claims | undefined {
@@ -11,12 +11,21 @@ export function readClaims(token: string): Claims | undefined {
   }
 }
 
+/** How far the phone's clock runs ahead of the provider's, in seconds. */
+let clockLead = 0;
+
+/** For a token that has just been issued. A phone whose clock is set wrong would else take every token for an old one. */
+export function setClockBy(token: string) {
+  const issuedAt = readClaims(token)?.iat;
+  clockLead = issuedAt === undefined ? 0 : Date.now() / 1000 - issuedAt;
+}
+
 /** A token that is about to expire must not begin a request. */
 const MARGIN_SECONDS = 300;
 
 export function isTokenCurrent(token: string): boolean {
   const expiry = readClaims(token)?.exp;
-  return expiry !== undefined && expiry > Math.floor(Date.now() / 1000) + MARGIN_SECONDS;
+  return expiry !== undefined && expiry > Math.floor(Date.now() / 1000 - clockLead) + MARGIN_SECONDS;
 }
 
 type TokenSet = { idToken?: { claims?: Claims } };

@@ -48,7 +48,9 @@ export function SubmitShareGiftCardScreen() {
     }
     logInfo('GiftCardShared', tagged('giftCardShared'));
     fromHere(showWallet);
-    openTray('olderSuccess', ({ close }) => <SuccessTray emailAddress={outcome.value} onClose={close} />);
+    openTray('olderSuccess', ({ close }) => <SuccessTray emailAddress={outcome.value} onClose={close} />, {
+      news: `sent ${giftCard.id}`,
+    });
   });
 
   return (

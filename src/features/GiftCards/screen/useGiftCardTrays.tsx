@@ -26,7 +26,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
   /** What was typed when a request failed, for the next try: a card's code, and by card where it should go. */
   const drafts = useRef<{ code?: string; emails: Record<string, string | undefined> }>({ emails: {} });
 
-  const showErrorTray = (message: string) => openTray('error', renderGiftCardError(message));
+  const showErrorTray = (message: string, news: string) => openTray('error', renderGiftCardError(message), { news });
 
   const showGiftCardCodeTray = () => {
     const { code } = drafts.current;
@@ -40,7 +40,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
         }}
         onError={(message, typed) => {
           drafts.current.code = typed;
-          closeThen(() => showErrorTray(message));
+          closeThen(() => showErrorTray(message, `added ${typed}`));
         }}
       />
     ));
@@ -64,10 +64,13 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
       />
     ));
 
-  const showShareSuccessTray = ({ code, descriptionValue, cardBackgroundImageUrl }: GiftCardOverview, email: string) =>
-    openTray('success', ({ close }) => (
+  const showShareSuccessTray = ({ giftCard, overview }: SelectedCard, email: string) => {
+    const { code, descriptionValue, cardBackgroundImageUrl } = overview;
+    const render = ({ close }: { close: () => void }) => (
       <ShareSuccessDialog {...{ email, code, descriptionValue, cardBackgroundImageUrl }} onClose={close} />
-    ));
+    );
+    openTray('success', render, { news: `sent ${giftCard.id}` });
+  };
 
   const showSendAsGiftTray = ({ giftCard, overview }: SelectedCard) => {
     const { emails } = drafts.current;
@@ -80,11 +83,11 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
         onClose={close}
         onError={(message, typed) => {
           emails[giftCard.id] = typed;
-          closeThen(() => showErrorTray(message));
+          closeThen(() => showErrorTray(message, `sent ${giftCard.id}`));
         }}
         onSuccess={(email, isRepeated) => {
           if (!isRepeated) events.trackOfferShared(giftCard, overview);
-          closeThen(() => showShareSuccessTray(overview, email));
+          closeThen(() => showShareSuccessTray({ giftCard, overview }, email));
         }}
       />
     ));
@@ -102,7 +105,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
         giftCard={card.giftCard}
         dismiss={close}
         onRemove={() => afterRemoval(card)}
-        onError={(message) => closeThen(() => showErrorTray(message))}
+        onError={(message) => closeThen(() => showErrorTray(message, `removed ${card.giftCard.id}`))}
       />
     ));
   };

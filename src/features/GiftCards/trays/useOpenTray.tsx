@@ -12,14 +12,14 @@ const TRAYS = {
   manage: { height: 290 },
   remove: { height: 390 },
   send: { height: 590, keyboardBlurBehavior: 'restore' },
-  success: { height: 330, isNews: true },
-  error: { height: 200, isNews: true },
+  success: { height: 330 },
+  error: { height: 200 },
   add: { height: 320 },
   addByCode: { height: 290, keyboardBlurBehavior: 'restore' },
   olderRemove: { height: 375, renderHeader },
   olderRemoveFromCard: { height: isAndroid ? 400 : 375, renderHeader },
   olderManage: { height: 288 },
-  olderSuccess: { height: 400, isNews: true },
+  olderSuccess: { height: 400 },
 } satisfies Record<string, BottomTrayOptions>;
 
 type OpenTray = {

@@ -36,7 +36,7 @@ export function useRequestConsultationSuccess(providerSlug: string, onClose: () 
   const showRequestConsultationSuccess = (fields: RequestConsultationSuccessProps['fields']) =>
     showBottomTray({
       height: isAndroid ? 440 : 420,
-      isNews: true,
+      news: `consultation ${providerSlug}`,
       renderContent: ({ dismiss }) => (
         <RequestConsultationSuccess
           fields={fields}
