@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { showDeveloperPage } from './developerPage';
 import { expect, test, type Control } from './fixtures';
-import { answerTo, button, leaveApp, openRoute, openTab, shown } from './steps';
+import { answerTo, button, leaveApp, openRoute, openTab, pauseClock, shown } from './steps';
 import { swipe } from './swipe';
 
 const openArticle = (page: Page, slug: string) => openRoute(page, 'ArticleScreen', { slug });
@@ -82,6 +82,26 @@ test('Home opens with her figures, which were asked for behind the splash', asyn
   expect(firstFigures).toEqual(['1,234', '6']);
   await expect(page.getByText('1/5 Featured')).toBeVisible();
   for (const name of queries) expect(await control.log('graphql', name)).toHaveLength(1);
+});
+
+test('the brands wait for slow articles, or their pictures would come first, but not for long', async ({
+  page,
+  member: _,
+  control,
+}) => {
+  const brand = page.getByRole('link', { name: 'SEREVO® Cosmetic' });
+  await page.clock.install();
+  await control.steer('content', 'articlesQuery', { hold: true }, 2);
+  const brandsHaveCome = page.waitForResponse(/carouselCardCarousel/).then((answer) => answer.finished());
+  await page.goto('/');
+  await brandsHaveCome;
+  await pauseClock(page);
+  await page.clock.runFor(1000);
+  await expect(page.getByText(', Jordan')).toBeVisible();
+  await expect(brand).toHaveCount(0);
+  await page.clock.runFor(4000);
+  await expect(brand.first()).toBeAttached();
+  await control.release();
 });
 
 test.describe('with a fingerprint', () => {

@@ -70,5 +70,6 @@ export async function benchLongLists(browser: Browser, origin: string) {
     };
     await page.close();
   }
+  console.log('Long lists in a browser:');
   console.table(rows);
 }

@@ -5,27 +5,24 @@ import { shows } from './phones';
 import { startLine, type Line } from './slowLine';
 
 /** A train's. */
-const SLOW: Line = { roundTrip: 150, roundTripsToConnect: 2, speed: 1600 };
+const SLOW = { roundTrip: 150, roundTripsToConnect: 2, speed: 1600 };
 /** So long that all else in a start takes less: the time then counts the requests that wait for each other. */
-const ENDLESS: Line = { roundTrip: 4000 };
-
-const MARKS = { greeting: [', Jordan', '1,234'], articles: ['1/5 Featured'] };
-type Mark = keyof typeof MARKS;
+const ENDLESS = { roundTrip: 4000 };
 
 /** The picture itself, and not the blurred preview before it. */
-const FIRST_ARTICLE = /\/upload\/.*w_\d+.*\/first-serevo-visit\./;
+const FIRST_PICTURE = /\/upload\/.*w_\d+.*\/first-serevo-visit\./;
 
 /** A member's start on a release. */
 async function startOver(slowness: Line, backEndPort: number) {
   const line = await startLine(backEndPort, slowness);
-  const shownAt = new Map<Mark, number>();
+  const shownAt: { greeting?: number; articles?: number } = {};
   const phone = createPhone('jordan', {
     platform: 'android',
     bundle: 'release',
     port: line.port,
     onDraw() {
-      for (const mark of Object.keys(MARKS) as Mark[])
-        if (!shownAt.has(mark) && shows(phone, MARKS[mark])) shownAt.set(mark, performance.now());
+      if (shows(phone, [', Jordan', '1,234'])) shownAt.greeting ??= performance.now();
+      if (shows(phone, ['1/5 Featured'])) shownAt.articles ??= performance.now();
     },
   });
   await phone.start();
@@ -34,13 +31,17 @@ async function startOver(slowness: Line, backEndPort: number) {
   line.close();
 
   const { exchanges } = line;
+  const { greeting, articles } = shownAt;
+  const picture = exchanges.find(({ url }) => FIRST_PICTURE.test(url));
+  if (!greeting || !articles || !picture) throw new Error("A phone never shows all of a member's Home");
   const begin = Math.min(...exchanges.map(({ sentAt }) => sentAt));
-  const picture = exchanges.find(({ url }) => FIRST_ARTICLE.test(url))!;
+  const secondsUntil = (time: number) => Number(((time - begin) / 1000).toFixed(1));
   return {
     requestsInARow: Math.floor((picture.sentAt - begin) / slowness.roundTrip) + 1,
     kilobytes: Math.round(exchanges.reduce((sum, { bytes }) => sum + bytes, 0) / 1000),
-    secondsUntil: (mark: Mark | 'picture') =>
-      Number((((mark === 'picture' ? picture.answeredAt : shownAt.get(mark)!) - begin) / 1000).toFixed(1)),
+    greeting: secondsUntil(greeting),
+    articles: secondsUntil(articles),
+    picture: secondsUntil(picture.answeredAt),
   };
 }
 
@@ -49,14 +50,17 @@ export async function benchSlowStart() {
   await prepare('release');
   const backEnd = await startBackEnd({ port: 0 });
   const { requestsInARow } = await startOver(ENDLESS, backEnd.port);
-  const { kilobytes, secondsUntil } = await startOver(SLOW, backEnd.port);
+  const { kilobytes, greeting, articles, picture } = await startOver(SLOW, backEnd.port);
   backEnd.close();
-  console.log("A member's start on a slow line, from its first request:");
+  const { speed, roundTrip } = SLOW;
+  console.log(
+    `A member's start on a slow line (${speed} kbit/s, ${roundTrip} ms a round trip), from its first request:`,
+  );
   console.table({
     "requests in a row until the first article's picture": { measured: requestsInARow, aim: 3 },
     'kB until rest': { measured: kilobytes, aim: 1600 },
-    'seconds until the greeting': { measured: secondsUntil('greeting') },
-    'seconds until the articles': { measured: secondsUntil('articles') },
-    "seconds until the first article's picture": { measured: secondsUntil('picture'), aim: 6.5 },
+    'seconds until the greeting': { measured: greeting },
+    'seconds until the articles': { measured: articles },
+    "seconds until the first article's picture": { measured: picture, aim: 6.5 },
   });
 }

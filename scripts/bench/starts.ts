@@ -59,12 +59,13 @@ export async function benchStarts(browser: Browser, cases: StartCase[]) {
     name,
     {
       ms: Math.round(median(starts, 'milliseconds')),
-      times: Number((median(starts, 'milliseconds') / base).toFixed(2)),
+      "times the empty app's": Number((median(starts, 'milliseconds') / base).toFixed(2)),
       'scripts (kB)': Math.round(median(starts, 'scriptBytes') / 1000),
       requests: median(starts, 'requests'),
       'API calls until rest': median(starts, 'calls'),
       'sent twice': [...new Set(starts.flatMap(({ repeated }) => repeated))].join(', '),
     },
   ]);
+  console.log('Starts in a browser:');
   console.table(Object.fromEntries(rows));
 }

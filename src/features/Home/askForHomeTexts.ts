@@ -13,8 +13,8 @@ export const homeActionCards = {
 
 export const homeBrandCards = { codeId: 'logoBrandCardCarousel', contentType: ContentModel.CarouselCardCarousel };
 
-/** The brands' texts wait no longer for those above them. */
-const PATIENCE_MS = 2000;
+/** The brands' texts wait no longer for those above them, which a slow line brings well before. */
+const PATIENCE_MS = 5000;
 
 /**
  * Sends for the editors' texts that Home shows first, before it opens. The brands get theirs last, or on a slow line
