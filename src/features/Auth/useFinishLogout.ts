@@ -1,5 +1,5 @@
+import { atMost } from '@/platform/atMost';
 import { identity } from '@/platform/identity';
-import { atMost } from '@/platform/identity/atMost';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import type { Session } from '@/services/auth/session';

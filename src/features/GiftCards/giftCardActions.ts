@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
+import { atMost } from '@/platform/atMost';
 import { currentSession, whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import type { ApiError } from '@/services/graphql/answers';
 import { isApiRefusal } from '@/services/graphql/createApolloClient';
@@ -57,14 +58,7 @@ class Refusal extends Error {
   }
 }
 
-/** Gives nothing where the work takes too long. */
-function inTime<Value>(work: Promise<Value>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), WALLET_WAIT_MS);
-  });
-  return whileSessionLasts(Promise.race([work, timeout]).finally(() => clearTimeout(timer)));
-}
+const inTime = <Value>(work: Promise<Value>) => whileSessionLasts(atMost(WALLET_WAIT_MS, work));
 
 /** The cards that the wallet holds now; nothing where the server doesn't say so in time. */
 async function fetchGiftCards(client: ApolloClient) {

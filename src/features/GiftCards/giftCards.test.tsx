@@ -6,6 +6,7 @@ import { beginSession } from '@/services/auth/whileSessionLasts';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { goBack, navigate } from '@/services/navigation/navigation';
 import { GIFT_CARDS_QUERY, WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
+import { testIDs } from '@/shared/testIDs';
 import { wait } from '@/testing/clock';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
@@ -321,6 +322,29 @@ describe('the card of a link', () => {
     expect(await screen.findByText(FREE_CODE)).toBeOnTheScreen();
     act(goBack);
     expect(currentRoute()?.name).toBe('MyWalletScreen');
+  });
+
+  it('leaves no spinner where its code is typed meanwhile', async () => {
+    function GiftCards() {
+      const { addGiftCardFromEmail } = useAddGiftCardFromEmail();
+      return (
+        <>
+          <Text onPress={() => addGiftCardFromEmail(FREE_CODE)}>Link</Text>
+          <GiftCardScreen />
+        </>
+      );
+    }
+    backEnd.steer('graphql', 'giftCardCreate', { hold: true });
+    await renderInApp(<GiftCards />, { route: 'GiftCardsScreen' });
+    await press('Add');
+    await press('Add with gift card code');
+    fireEvent.changeText(await screen.findByTestId('gift-card-code-input'), FREE_CODE);
+    await tapLink();
+    await press('Add to Wallet');
+    await releaseAdding();
+    await screen.findByText('Gift card successfully added to your Wallet');
+    await screen.findByTestId(testIDs.giftCards.addGiftCardByEmailLoader);
+    await waitFor(() => expect(screen.queryByTestId(testIDs.giftCards.addGiftCardByEmailLoader)).toBeNull());
   });
 
   it('is asked for again after a failure', async () => {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { logOutcome, useGiftCardActions } from './giftCardActions';
 import { showGiftCard } from './showInWallet';
-import { AddGiftCardFromEmailDialog } from './trays/AddGiftCardFromEmailDialog';
+import { AddGiftCardFromEmailDialog, AddingGiftCardDialog } from './trays/AddGiftCardFromEmailDialog';
 import { renderGiftCardError } from './trays/results';
 import { useOpenTray } from './trays/useOpenTray';
 
@@ -14,8 +14,9 @@ export function useAddGiftCardFromEmail() {
 
   const addGiftCardFromEmail = async (giftCardCode: string) => {
     const news = `link ${giftCardCode}`;
-    openTray('success', ({ close }) => <AddGiftCardFromEmailDialog onClose={close} />, { news });
-    const outcome = await add(giftCardCode);
+    const adding = add(giftCardCode);
+    openTray('success', ({ close }) => <AddingGiftCardDialog outcome={adding} onClose={close} />, { news });
+    const outcome = await adding;
     if (outcome.isToldByLaterPress) return;
     logOutcome('addGiftCardFromEmail', outcome);
     if (!outcome.ok) return openTray('error', renderGiftCardError(outcome.text), { news });

@@ -2,6 +2,7 @@ import { ARTICLE_CARDS_QUERY, ArticleCardsCodeID } from '@vesk/content/articleDo
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from '@vesk/content/safetyDocuments';
 
 import { ContentModel } from '@/features/Content/entries';
+import { atMost } from '@/platform/atMost';
 import { getCmsClient } from '@/services/content/cmsClients';
 import { ActionCardsCodeID } from '@/services/content/codeIds';
 import { askForContentAhead } from '@/services/content/useContentEntries';
@@ -28,6 +29,5 @@ export function askForHomeTexts(environment: string) {
     client.query({ query: ARTICLE_CARDS_QUERY, variables: { codeId: ArticleCardsCodeID.featuredSection } }),
     ...[ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY].map((query) => client.query({ query })),
   ]);
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  askForContentAhead(homeBrandCards, Promise.race([articles, patience]));
+  askForContentAhead(homeBrandCards, atMost(PATIENCE_MS, articles));
 }

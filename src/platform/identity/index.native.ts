@@ -12,8 +12,8 @@ import {
 } from '@okta/okta-react-native';
 
 import { readAppState } from '@/platform/appState';
+import { atMost } from '@/platform/atMost';
 
-import { atMost } from './atMost';
 import { httpIdentity } from './httpIdentity';
 import { isRefusingStatus, LoginRefusal } from './refusal';
 import type { Identity } from './types';

@@ -1,6 +1,6 @@
 import { readAppState } from '@/platform/appState';
+import { atMost } from '@/platform/atMost';
 import { identity } from '@/platform/identity';
-import { atMost } from '@/platform/identity/atMost';
 import type { Grant } from '@/platform/identity/types';
 import { userGroups } from '@/services/config/environments';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';

@@ -2,20 +2,23 @@ import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { centsToValue } from '@/features/GiftCards/giftCardOverview';
 import type { AddedGiftCard } from '@/features/GiftCards/operations';
 import { getGiftCardImage } from '@/shared/format/giftCardImages';
+import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
 import { ShareSuccessDialog } from './results';
 
-type AddGiftCardFromEmailDialogProps = {
-  /** Absent while it is being added. */
-  card?: AddedGiftCard;
+type AddingGiftCardDialogProps = {
+  outcome: Promise<{ isToldByLaterPress: boolean }>;
   onClose: () => void;
 };
 
-export function AddGiftCardFromEmailDialog({ card, onClose }: AddGiftCardFromEmailDialogProps) {
-  if (!card) {
-    return <PlaceHolderLoader shape="AddGiftCardByEmailLoader" testID={testIDs.giftCards.addGiftCardByEmailLoader} />;
-  }
+/** Gives way to the outcome's own tray, or closes where the member has typed the same code and is told there. */
+export function AddingGiftCardDialog({ outcome, onClose }: AddingGiftCardDialogProps) {
+  useOnMount(() => outcome.then(({ isToldByLaterPress }) => isToldByLaterPress && onClose()));
+  return <PlaceHolderLoader shape="AddGiftCardByEmailLoader" testID={testIDs.giftCards.addGiftCardByEmailLoader} />;
+}
+
+export function AddGiftCardFromEmailDialog({ card, onClose }: { card: AddedGiftCard; onClose: () => void }) {
   return (
     <ShareSuccessDialog
       type="addedFromEmail"
