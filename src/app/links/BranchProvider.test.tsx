@@ -105,7 +105,13 @@ describe('a link that the member has scanned', () => {
 
   test.each([
     ['an error', () => answer({ error: 'Offline' })],
-    ['an answer without the link', () => answer(UNKNOWN)],
+    [
+      'an answer without the link that stays the only one',
+      async () => {
+        await answer(UNKNOWN);
+        await wait(5000);
+      },
+    ],
     ['no answer', () => wait(15_000)],
   ])('is told to have failed by %s, and can be scanned again', async (_, fail) => {
     const { result } = await start();
@@ -121,6 +127,19 @@ describe('a link that the member has scanned', () => {
     await answer({ params });
     expect(result.current.branch).toMatchObject({ branchParams: params, branchError: undefined });
     await wait(15_000);
+    expect(result.current.branch.branchError).toBeUndefined();
+  });
+
+  test('opens also where the service has first answered a return to the app, as after the question about the camera', async () => {
+    const { result } = await start();
+    await wait(5000);
+    await act(() => result.current.branch.openScannedLink(SERVICE_LINK));
+    await answer(UNKNOWN);
+    await wait(4900);
+    const params = { '~referring_link': SERVICE_LINK };
+    await answer({ params });
+    await wait(15_000);
+    expect(result.current.branch.branchParams).toBe(params);
     expect(result.current.branch.branchError).toBeUndefined();
   });
 

@@ -11,6 +11,11 @@ import type { LoggingContextValue } from '@/services/logging/LoggingProvider';
 
 /** Until a scanned link is answered, the scanner is deaf. */
 const SCAN_TIMEOUT_MS = 15_000;
+/**
+ * An answer without a link says that the service doesn't know the scanned one, or belongs to a return to the app: on iOS
+ * that is also the end of the question about the camera. Then the link's own answer is still on its way.
+ */
+const OWN_ANSWER_TIMEOUT_MS = 5000;
 
 const component = 'BranchProvider';
 const tagsFor = (action: string, more: Record<string, unknown> = {}) => ({ tags: { component, action, ...more } });
@@ -54,6 +59,15 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   function clearBranchParams() {
     forgetPending();
     publish({ branchParams: undefined, branchError: undefined });
+  }
+
+  function awaitScannedLink(url: string, time: number) {
+    forgetPending();
+    const giveUp = () => {
+      givenUpUrl = url;
+      fail(url, 'The service did not explain the link in time', url);
+    };
+    pending = { url, scanTimer: setTimeout(giveUp, time) };
   }
 
   function take(url: string) {
@@ -103,7 +117,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     if (pending && !branchUrl) {
       const { url, scanTimer } = pending;
       trackDDError('No Branch URL found for Branch link', tagsFor('branchFailedToParseUrl', { branchUrl, url }));
-      if (scanTimer) return fail(url, 'The service does not know this link', branchUrl);
+      if (scanTimer) return awaitScannedLink(url, OWN_ANSWER_TIMEOUT_MS);
       trackDeeplinkFlowEnd({ tags: { url, component } });
       forgetPending();
     }
@@ -127,12 +141,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     clearBranchParams,
 
     openScannedLink(url: string) {
-      forgetPending();
-      const giveUp = () => {
-        givenUpUrl = url;
-        fail(url, 'The service did not answer in time', url);
-      };
-      pending = { url, scanTimer: setTimeout(giveUp, SCAN_TIMEOUT_MS) };
+      awaitScannedLink(url, SCAN_TIMEOUT_MS);
       return links.openURL(url);
     },
 
