@@ -12,6 +12,7 @@ import { AuthContext, type AuthContextValue, type AuthType, type Credentials } f
 import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
 import { biometricsService, type BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
+import { keepCredentials } from '@/services/auth/keepCredentials';
 import { oktaService } from '@/services/auth/oktaService';
 import { createSession } from '@/services/auth/session';
 import { isTokenCurrent } from '@/services/auth/tokens';
@@ -58,17 +59,6 @@ async function startLogout(event: AuthEvent) {
   const location = event.type === 'LOGOUT_STARTED' ? event.signOutWithResetLocation : undefined;
   if (location) reset(...([location.screen, { ...location.params }] as Destination<RootRouteName>));
   else reset('GetStartedScreen');
-}
-
-/** Biometric login belongs to the member who turned it on, not to the next one on this phone. */
-async function keepCredentials({ username, password }: Credentials, { checksOwner }: { checksOwner: boolean }) {
-  try {
-    const owner = checksOwner ? await secureStorage.getUserUsername() : undefined;
-    if (owner && owner !== username) await biometricsService.markBiometricAccessAsDisabled();
-    await Promise.all([secureStorage.setUserUsername(username), secureStorage.setUserPassword(password)]);
-  } catch (error) {
-    logError(error, tagsFor('keepCredentials'));
-  }
 }
 
 /** The kept credentials, for a member who has shown their finger or face. */
@@ -211,7 +201,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     setAuthType('signIn');
     await startLoggingIn();
     try {
-      const keep = () => keepCredentials(credentials, { checksOwner: true });
+      const keep = () => keepCredentials(credentials, { turnsOff: 'forAnotherMember' });
       await requestLogin('oktaSignIn', identity.signIn, credentials, keep);
       return true;
     } catch (error) {
@@ -224,7 +214,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   async function authorizeCredentials(credentials: Credentials) {
     try {
-      const keep = () => keepCredentials(credentials, { checksOwner: false });
+      const keep = () => keepCredentials(credentials, { turnsOff: 'never' });
       await whileSessionLasts(requestLogin('oktaSignIn', identity.signIn, credentials, keep));
       return true;
     } catch (error) {

@@ -9,11 +9,15 @@ import {
   type BiometricAccessType,
 } from '@/services/auth/biometricLogin';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { logError } from '@/services/logging/log';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
 import { BiometricsSetup } from './BiometricsSetup';
+
+/** A full store costs her the answer, which the next login asks for again, and not the way into the app. */
+const logFailure = (error: unknown) => logError(error, { tags: { component: 'BiometricsSetupScreen' } });
 
 /** Offers biometric login to a member who has just signed in; each answer leads on into the app. */
 export function BiometricsSetupScreen() {
@@ -45,14 +49,14 @@ export function BiometricsSetupScreen() {
 
   const discard = async () => {
     analytics.trackBiometricAuthConsentDeclined(memberId, 'Don’t ask again', eventType);
-    await biometricsService.skipBiometricAccess();
+    await biometricsService.skipBiometricAccess().catch(logFailure);
     finish();
   };
 
   const enable = async () => {
     analytics.trackBiometricAuthConsentApproved(memberId, eventType);
     if (!(await biometricsService.authenticate().catch(() => false))) return;
-    await biometricsService.markBiometricAccessAsEnabled();
+    await biometricsService.markBiometricAccessAsEnabled().catch(logFailure);
     finish();
   };
 

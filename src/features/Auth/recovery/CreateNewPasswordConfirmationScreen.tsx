@@ -6,8 +6,8 @@ import { useAuthenticationSegmentEvents } from '@/features/Auth/authAnalytics';
 import { TRY_AGAIN_LATER } from '@/features/Auth/texts';
 import { AnalyticsErrorCodes } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
-import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
-import { secureStorage } from '@/services/auth/credentials';
+import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
+import { keepCredentials } from '@/services/auth/keepCredentials';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
@@ -44,13 +44,7 @@ export function CreateNewPasswordConfirmationScreen() {
     analytics.trackPasswordUpdated();
     // The identity provider knows a phone number by its digits.
     const loginName = isEmail(username) ? username : stripNonDigits(username);
-    try {
-      await biometricsService.markBiometricAccessAsDisabled();
-      await Promise.all([secureStorage.setUserUsername(loginName), secureStorage.setUserPassword(newPassword)]);
-    } catch (error) {
-      // Only the fingerprint needs them: the member gets in all the same.
-      logError(error, tagsFor('keepCredentials'));
-    }
+    await keepCredentials({ username: loginName, password: newPassword }, { turnsOff: 'always' });
     await signInWithSessionToken(sessionToken, BiometricsSegmentEventType.forgotPassword).catch(() =>
       fromHere(() =>
         navigateDeprecated('LoginPhoneNumberPasswordScreen', isEmail(username) ? {} : { phoneNumber: loginName }),

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { TRY_AGAIN_LATER } from '@/features/Auth/texts';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStorage } from '@/services/auth/credentials';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -32,4 +34,16 @@ test('an answer without data is no refusal: the visitor stays and can send the s
   await waitFor(() => expect(currentRoute()?.name).toBe('GetStartedScreen'));
   const [first, second] = backEnd.bodies('graphql', 'userRegistration');
   expect(second).toEqual(first);
+});
+
+test('a visitor whose phone is full joins all the same, and nobody logs in by her fingerprint as the member before her', async () => {
+  await secureStorage.setUserUsername('2125550143');
+  backEnd.state.verifications.registrationTokens[params.token] = params.phoneNumber;
+  await renderInApp(<RegistrationHIPAADisclosureScreen />, { as: 'visitor', route, params });
+  const write = jest.spyOn(keyValueStore, 'write').mockRejectedValue(new Error('No space left on device'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Accept' }));
+
+  await waitFor(() => expect(currentRoute()?.name).toBe('AppTabsNavigator'));
+  expect(await secureStorage.getUserUsername()).toBeUndefined();
+  write.mockRestore();
 });

@@ -8,8 +8,9 @@ import { useIsLoggingIn } from '@/features/Auth/useIsLoggingIn';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
-import { BiometricsSegmentEventType, biometricsService } from '@/services/auth/biometricLogin';
+import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
+import { keepCredentials } from '@/services/auth/keepCredentials';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
@@ -71,9 +72,7 @@ export function useUserRegistrationMutation() {
       },
       { skipVeskPhoneAndEmailNormalization: true },
     );
-    await biometricsService.markBiometricAccessAsDisabled();
-    await secureStorage.setUserUsername(phoneNumber);
-    await secureStorage.setUserPassword(password);
+    await keepCredentials({ username: phoneNumber, password }, { turnsOff: 'always' });
     await signInWithSessionToken(token, BiometricsSegmentEventType.registration);
   };
 
