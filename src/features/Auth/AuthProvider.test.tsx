@@ -52,6 +52,7 @@ const provider = identity as jest.Mocked<Identity> & { events: { emit: (name: st
 const tokenOf = (claims: object) => `h.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.s`;
 const accessToken = (sub: string) => tokenOf({ sub, exp: Date.now() / 1000 + 3600 });
 const [FIRST, SECOND] = [accessToken('first'), accessToken('second')];
+const RENEWED = tokenOf({ sub: 'first', exp: Date.now() / 1000 + 7200 });
 const MEMBER = { username: '2125550143', password: 'Abcdefg1' };
 
 const tellOf = (token: string) => provider.events.emit('signInSuccess', { access_token: token });
@@ -127,7 +128,12 @@ const messagesOf = (failing: Promise<unknown>) =>
 const INCORRECT = ['Incorrect login. Check your phone number.', 'Incorrect login. Try your password again.'];
 const TOO_MANY = Array(2).fill('Too many failed login attempts. Please try again in 5 minutes.');
 
-let comeBack: () => void;
+/** Says what the phone tells of the app. */
+let tell: (state: appState.AppStateStatus) => void;
+const comeBack = () => {
+  tell('background');
+  tell('active');
+};
 let keptLink: CachedLoggedOutUrlContextValue;
 function KeptLinkProbe() {
   // eslint-disable-next-line react-hooks/globals
@@ -138,10 +144,7 @@ function KeptLinkProbe() {
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(appState, 'subscribeToAppState').mockImplementation((listener) => {
-    comeBack = () => {
-      listener('background');
-      listener('active');
-    };
+    tell = listener;
     return () => {};
   });
   steps.length = 0;
@@ -149,7 +152,7 @@ beforeEach(async () => {
   localStorage.removeItem('biometricAccessEnabled');
   await secureStorage.clearUserCredentials();
   belongTo('Everyone');
-  provider.refreshTokens.mockReset().mockResolvedValue({ access_token: SECOND });
+  provider.refreshTokens.mockReset().mockResolvedValue({ access_token: RENEWED });
   provider.revokeIdToken.mockReset().mockResolvedValue(true);
   provider.revokeAccessToken.mockReset().mockResolvedValue(true);
 });
@@ -366,21 +369,48 @@ it('renews a token that ran out as soon as the connection is back', async () => 
   expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
 });
 
-it('lets a member in whose app was started without a connection, once there is one', async () => {
-  await setLastLoggedInAt(new Date().toISOString());
-  provider.refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
-  const auth = await start();
-  await act(async () => comeBack());
-  expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
+describe('a start that could not reach the provider', () => {
+  /** Has an earlier login, and ends on the start page. */
+  async function startInVain(refuse: () => void, time: number) {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    await setLastLoggedInAt(new Date().toISOString());
+    refuse();
+    const starting = start();
+    await jest.advanceTimersByTimeAsync(time);
+    const auth = await starting;
+    expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true);
+    return auth;
+  }
+  const refuse = () => provider.refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
 
-  provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
-  // Whoever comes back from the settings often brings the connection along.
-  await act(async () => {
-    comeBack();
-    window.dispatchEvent(new Event('online'));
+  it('lets her in once there is a connection', async () => {
+    const auth = await startInVain(refuse, 4000);
+    provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
+    // Whoever comes back from the settings often brings the connection along.
+    await act(async () => {
+      comeBack();
+      window.dispatchEvent(new Event('online'));
+    });
+    await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+    expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
   });
-  await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
-  expect(jest.mocked(reset).mock.calls).toEqual([['AppTabsNavigator']]);
+
+  it('lets her in by itself once the provider answers again', async () => {
+    const auth = await startInVain(refuse, 4000);
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(auth.current.isLoggedIn).toBe(false);
+    provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(auth.current.isLoggedIn).toBe(true);
+  });
+
+  it('lets her in by an answer that comes after the splash has gone', async () => {
+    let answer = (_: { access_token: string }) => {};
+    const hold = () => provider.refreshTokens.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const auth = await startInVain(hold, 14_000);
+    await act(async () => answer({ access_token: FIRST }));
+    await waitFor(() => expect(auth.current.isLoggedIn).toBe(true));
+  });
 });
 
 it('renews also a token that ran out while there was no connection, but not behind a locked screen', async () => {
@@ -389,9 +419,9 @@ it('renews also a token that ran out while there was no connection, but not behi
   provider.signIn.mockImplementation(grant(tokenOf({ exp: Date.now() / 1000 + 200 })));
   await act(() => auth.current.signIn(MEMBER));
   provider.refreshTokens.mockClear();
-  await act(() => jest.advanceTimersByTimeAsync(119_999));
+  await act(() => jest.advanceTimersByTimeAsync(29_999));
   jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
-  await act(() => jest.advanceTimersByTimeAsync(119_999));
+  await act(() => jest.advanceTimersByTimeAsync(29_999));
   expect([auth.current.isLoggedIn, provider.refreshTokens.mock.calls.length]).toEqual([false, 0]);
   await act(() => jest.advanceTimersByTimeAsync(2));
   expect(auth.current.isLoggedIn).toBe(true);
@@ -405,7 +435,23 @@ describe('a refresh when the app comes back', () => {
       comeBack();
     });
     expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
-    expect(auth.current.getAccessToken()).toBe(SECOND);
+    expect(auth.current.getAccessToken()).toBe(RENEWED);
+  });
+
+  it('does not run while she locks an iPhone with an always-on display, but when she unlocks it', async () => {
+    const auth = await startLoggedIn();
+    await act(async () => (['inactive', 'active', 'inactive', 'background'] as const).forEach(tell));
+    expect(provider.refreshTokens).not.toHaveBeenCalled();
+    await act(async () => tell('active'));
+    expect(auth.current.getAccessToken()).toBe(RENEWED);
+  });
+
+  it('takes up no other member’s login, and leaves it to nobody', async () => {
+    const auth = await startLoggedIn();
+    provider.refreshTokens.mockResolvedValue({ access_token: SECOND });
+    await act(async () => comeBack());
+    expect(auth.current.getAccessToken()).toBe(FIRST);
+    expect(provider.clearTokens).toHaveBeenCalledTimes(1);
   });
 
   it('ends a login that the provider refuses as a logout does, once, but keeps the link that waits', async () => {
@@ -420,17 +466,31 @@ describe('a refresh when the app comes back', () => {
     expect(steps).toEqual(['ids', 'analytics', 'report']);
     expect(localStorage.getItem('last-logged-in-time')).toBeNull();
     expect(keptLink.cachedLoggedOutURL).toBe('https://vesk.test/account/wallet');
+  });
 
-    // Another member has nothing to do with it.
+  test.each([
+    ['not the one that waited for the other', undefined, undefined],
+    ['her own, which has come since', 'https://vesk.test/check-in', 'https://vesk.test/check-in'],
+  ])('then gives another member %s', async (_, ownLink, followed) => {
+    const auth = await startLoggedIn();
+    act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/account/wallet/GIFT123'));
+    provider.refreshTokens.mockRejectedValue(new LoginRefusal('invalid_grant'));
+    await act(async () => comeBack());
+    await waitFor(() => expect(auth.current.authState?.matches('isNotLoggedIn')).toBe(true));
+    if (ownLink) act(() => keptLink.setCachedLoggedOutURL(ownLink));
+
     provider.signIn.mockImplementation(grant(SECOND));
     await act(() => auth.current.signIn(MEMBER));
-    expect(keptLink.cachedLoggedOutURL).toBeUndefined();
+    expect(keptLink.cachedLoggedOutURL).toBe(followed);
   });
 
   it('leaves a login alone that a lost connection keeps from being renewed', async () => {
     const auth = await startLoggedIn();
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
     provider.refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
     await act(async () => comeBack());
+    await act(() => jest.advanceTimersByTimeAsync(4000));
+    expect(provider.refreshTokens).toHaveBeenCalledTimes(3);
     expect(auth.current.isLoggedIn).toBe(true);
     expect(localStorage.getItem('last-logged-in-time')).not.toBeNull();
   });
@@ -500,6 +560,26 @@ describe('a request whose token has run out', () => {
     expect(outcome).toHaveBeenCalledWith('sent');
     await answer();
     expect(refetch.mock.calls).toEqual([[{ include: 'active' }]]);
+  });
+
+  it('waits, with all others, for a single next try after the provider has failed, and has the new token then', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+    const auth = await startLoggedIn();
+    jest.setSystemTime(Date.now() + HOUR);
+    const ask = (count: number, time: number) =>
+      act(async () => {
+        const requests = Array.from({ length: count }, () => auth.current.whenTokenIsReady());
+        await Promise.all([...requests, jest.advanceTimersByTimeAsync(time)]);
+      });
+    provider.refreshTokens.mockRejectedValue(new Error('status 503'));
+    await ask(1, 5000);
+    expect(provider.refreshTokens).toHaveBeenCalledTimes(3);
+
+    const renewed = accessToken('first');
+    provider.refreshTokens.mockClear().mockResolvedValue({ access_token: renewed });
+    await ask(4, 3000);
+    expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
+    expect(auth.current.getAccessToken()).toBe(renewed);
   });
 
   it('is never sent once she has logged out, not even with the next member’s', async () => {

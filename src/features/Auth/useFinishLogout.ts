@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { atMost } from '@/platform/atMost';
 import { identity } from '@/platform/identity';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
@@ -32,7 +34,13 @@ export function useFinishLogout(session: Session) {
   const { track, reset: resetAnalytics } = useAnalytics();
   const { anonymize } = useReplay();
   const { setValue } = useAsyncStorageContext();
-  const { setCachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const { cachedLoggedOutURL, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
+  const waitingLink = useRef<string>(undefined);
+  /** The one that still waits for a member whose login the provider has ended. */
+  const linkOfEndedLogin = useRef<string>(undefined);
+  useEffect(() => {
+    waitingLink.current = cachedLoggedOutURL;
+  }, [cachedLoggedOutURL]);
 
   // It tells where the member lives.
   const forgetSearchLocation = () => {
@@ -66,7 +74,8 @@ export function useFinishLogout(session: Session) {
 
   async function finishLogout() {
     // Whoever didn't log out herself meets her link again when she is back.
-    if (!session.wasRefused()) await forgetLink();
+    if (session.wasRefused()) linkOfEndedLogin.current = waitingLink.current;
+    else await forgetLink();
     const lastRequests = [identity.revokeIdToken, identity.revokeAccessToken, session.logOut].map(attempt);
     await forgetMember();
     await attempt(reportLogout);
@@ -80,7 +89,8 @@ export function useFinishLogout(session: Session) {
     finishLogout,
     /** For a login that takes the place of another member's. */
     async forgetOtherMember() {
-      await forgetLink();
+      // What has come since the other's login ended is the new member's own.
+      if (session.getAccessToken() || waitingLink.current === linkOfEndedLogin.current) await forgetLink();
       await forgetMember();
     },
     /** For a login of an earlier start that the provider has ended. */

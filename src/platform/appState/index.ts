@@ -9,3 +9,13 @@ export function subscribeToAppState(listener: (state: AppStateStatus) => void) {
 }
 
 export const readAppState = () => AppState.currentState;
+
+/** Ends when the app, which runs behind a locked screen or another app, comes to the front. */
+export const comesToFront = () =>
+  new Promise<void>((resolve) => {
+    const unsubscribe = subscribeToAppState((state) => {
+      if (state === 'background') return;
+      unsubscribe();
+      resolve();
+    });
+  });

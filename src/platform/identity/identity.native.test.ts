@@ -1,15 +1,19 @@
 import { clearTokens, refreshTokens, signIn } from '@okta/okta-react-native';
+import { AppState } from 'react-native';
 
 import * as appState from '@/platform/appState';
 
 import { sdkIdentity } from './index.native';
-import { LoginRefusal } from './refusal';
+import { LoginRefusal, MissingLogin } from './refusal';
 
 jest.mock('@okta/okta-react-native', () => ({
   clearTokens: jest.fn(async () => true),
   refreshTokens: jest.fn(),
   signIn: jest.fn(),
 }));
+
+const inState = (state: appState.AppStateStatus) => jest.spyOn(appState, 'readAppState').mockReturnValue(state);
+beforeEach(() => void inState('active'));
 
 const failure = (detail: object) => Object.assign(new Error('Sign in was not authorized'), { detail });
 
@@ -27,25 +31,50 @@ test.each([
   await expect(sdkIdentity.signIn({ username: 'a', password: 'b' })).rejects.toThrow(message);
 });
 
+const NO_LOGIN = 'User is not authenticated, cannot perform the specific action';
+
 test.each([
-  ['Unable to resolve host "login.vesk.example": No address associated with hostname', false],
-  ['timeout', false],
-  ['Error fetching fresh tokens: The Internet connection appears to be offline.', false],
-  ['The refresh token is invalid or expired.', true],
-  ['Error fetching fresh tokens: invalid_grant: The refresh token is invalid or expired.', true],
-  ['User is not authenticated, cannot perform the specific action', true],
-])('on a phone a renewal that fails with "%s" ends the login: %s', async (message, isRefusal) => {
+  ['Unable to resolve host "login.vesk.example": No address associated with hostname', 'says nothing of', Error],
+  ['timeout', 'says nothing of', Error],
+  ['Error fetching fresh tokens: The Internet connection appears to be offline.', 'says nothing of', Error],
+  ['The refresh token is invalid or expired.', 'ends', LoginRefusal],
+  ['Error fetching fresh tokens: invalid_grant: The refresh token is invalid or expired.', 'ends', LoginRefusal],
+  [NO_LOGIN, 'misses', MissingLogin],
+  ['Tokens not found', 'misses', MissingLogin],
+])('on a phone a renewal that fails with "%s" %s the login', async (message, _says, Kind) => {
+  inState('active');
   jest.mocked(refreshTokens).mockRejectedValueOnce(new Error(message));
   const failure = await sdkIdentity.refreshTokens().catch((error) => error);
   expect(failure.message).toBe(message);
-  expect(failure instanceof LoginRefusal).toBe(isRefusal);
+  expect(failure.constructor).toBe(Kind);
 });
 
-test('a locked iPhone, which cannot read the login that it holds, has refused nothing', async () => {
-  jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
-  jest.mocked(refreshTokens).mockRejectedValueOnce(new Error('User is not authenticated, cannot perform the …'));
+test('a login that is missed while the phone is being locked says nothing', async () => {
+  inState('inactive');
+  jest.mocked(refreshTokens).mockRejectedValueOnce(new Error(NO_LOGIN));
   const failure = await sdkIdentity.refreshTokens().catch((error) => error);
-  expect(failure).not.toBeInstanceOf(LoginRefusal);
+  expect(failure.constructor).toBe(Error);
+});
+
+test('a renewal behind a locked screen waits for the member, also at a start', async () => {
+  inState('background');
+  let tell = (_: appState.AppStateStatus) => {};
+  const unsubscribe = jest.fn();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tell = listener as typeof tell;
+    return { remove: unsubscribe } as any;
+  });
+  jest
+    .mocked(refreshTokens)
+    .mockClear()
+    .mockResolvedValueOnce({ access_token: 'a' } as any);
+  const renewal = sdkIdentity.refreshTokens();
+  tell('background');
+  await new Promise(setImmediate);
+  expect(refreshTokens).not.toHaveBeenCalled();
+  tell('active');
+  expect(await renewal).toEqual({ access_token: 'a' });
+  expect(unsubscribe).toHaveBeenCalledTimes(1);
 });
 
 test('what a renewal brings after a logout is cleared before the next login begins, which the SDK would keep', async () => {

@@ -11,11 +11,11 @@ import {
   signIn,
 } from '@okta/okta-react-native';
 
-import { readAppState } from '@/platform/appState';
+import { comesToFront, readAppState } from '@/platform/appState';
 import { atMost } from '@/platform/atMost';
 
 import { httpIdentity } from './httpIdentity';
-import { isRefusingStatus, LoginRefusal } from './refusal';
+import { isRefusingStatus, LoginRefusal, MissingLogin } from './refusal';
 import type { Identity } from './types';
 
 /** How the SDK's halves put it that they got no answer, in `message` or in the `detail` below it. */
@@ -45,17 +45,17 @@ function withKnownWords<Input extends unknown[], Answer>(call: (...input: Input)
  * the login as it is, since a lost connection has many names.
  */
 const LOGIN_HAS_ENDED = /refresh token is invalid|invalid_grant/i;
-/** What the SDK's halves say where they hold no login. So does a locked iPhone, whose keychain can't be read. */
+/** What the SDK's halves say where they find no login. */
 const NO_LOGIN = /user is not authenticated|tokens not found/i;
 
 async function renew() {
-  const canBeLocked = readAppState() === 'background';
   try {
     return await refreshTokens();
   } catch (error) {
     const { message = '' } = error as Failure;
-    const hasEnded = LOGIN_HAS_ENDED.test(message) || (NO_LOGIN.test(message) && !canBeLocked);
-    throw hasEnded ? new LoginRefusal(message, { cause: error }) : error;
+    if (LOGIN_HAS_ENDED.test(message)) throw new LoginRefusal(message, { cause: error });
+    const isMissing = NO_LOGIN.test(message) && readAppState() === 'active';
+    throw isMissing ? new MissingLogin(message, { cause: error }) : error;
   }
 }
 
@@ -91,6 +91,12 @@ function renewInTurn() {
   return answer;
 }
 
+/** A locked iPhone can't read the login that it holds, and keeps nothing of what a renewal brings, which may use it up. */
+async function renewInFront() {
+  if (readAppState() === 'background') await comesToFront();
+  return renewInTurn();
+}
+
 function clear() {
   const isCleared = clearTokens();
   // What a renewal brings yet goes too, before anybody logs in.
@@ -102,7 +108,7 @@ export const sdkIdentity: Identity = {
   createConfig,
   signIn: afterRenewals(withKnownWords(signIn)),
   authenticate: afterRenewals(withKnownWords(authenticate)),
-  refreshTokens: renewInTurn,
+  refreshTokens: renewInFront,
   isAuthenticated,
   getIdToken,
   revokeIdToken,

@@ -18,8 +18,8 @@ export type Identity = {
   /** Signs in with a token that the programme gives once, after a registration or a new password. */
   authenticate(once: { sessionToken: string }): Promise<Grant>;
   /**
-   * Fails with `LoginRefusal` only where the login has ended. What it brings after `clearTokens` or another sign-in isn't
-   * kept.
+   * Fails with `LoginRefusal` only where the login has ended, and with `MissingLogin` where the phone finds none. What it
+   * brings after `clearTokens` or another sign-in isn't kept.
    */
   refreshTokens(): Promise<Grant>;
   isAuthenticated(): Promise<{ authenticated: boolean }>;

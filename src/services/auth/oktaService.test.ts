@@ -1,5 +1,6 @@
 import { identity } from '@/platform/identity';
-import { LoginRefusal } from '@/platform/identity/refusal';
+import { LoginRefusal, MissingLogin } from '@/platform/identity/refusal';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { monitoring } from '@/platform/monitoring';
 import { saveStoredValue } from '@/services/storedValues/storedValues';
 
@@ -18,6 +19,14 @@ const logged = (level: string) =>
     .mocked(monitoring.log)
     .mock.calls.filter(([of]) => of === level)
     .map(([, message]) => JSON.parse(message));
+
+/** Lets the time between the tries pass. */
+async function afterPauses<Answer>(work: Promise<Answer>) {
+  let isOver = false;
+  void work.finally(() => (isOver = true));
+  while (!isOver) await jest.advanceTimersByTimeAsync(100);
+  return work;
+}
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
@@ -43,7 +52,7 @@ describe('the login of an earlier start', () => {
   it('holds for 360 days, also when only the third refresh succeeds', async () => {
     await loggedInBefore(LIFETIME);
     refreshTokens.mockRejectedValueOnce(new Error('once')).mockRejectedValueOnce(new Error('twice'));
-    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: true, accessToken: 'fresh' });
+    expect(await afterPauses(oktaService.isAuthenticated())).toEqual({ isAuthenticated: true, accessToken: 'fresh' });
     expect(logged('warn')).toEqual([
       'Okta refreshTokens error Error: once on attempt 1',
       'Okta refreshTokens error Error: twice on attempt 2',
@@ -52,14 +61,19 @@ describe('the login of an earlier start', () => {
 
   it('is over after three failed refreshes, or when the provider says so', async () => {
     await loggedInBefore(0);
-    refreshTokens.mockRejectedValue(new Error('refused'));
-    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
+    refreshTokens.mockRejectedValue(new MissingLogin('User is not authenticated'));
+    expect(await afterPauses(oktaService.isAuthenticated())).toEqual({ isAuthenticated: false });
     expect(refreshTokens).toHaveBeenCalledTimes(3);
     expect(isAuthenticated).not.toHaveBeenCalled();
 
     refreshTokens.mockResolvedValue({});
     isAuthenticated.mockResolvedValue({ authenticated: false });
     expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false, accessToken: undefined });
+  });
+
+  it('may yet be read later where the phone can’t read its store now', async () => {
+    jest.spyOn(keyValueStore, 'read').mockRejectedValueOnce(new Error('Failed to read storage file.'));
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
   });
 
   it('is given up on after 14 seconds without an answer', async () => {
@@ -75,13 +89,21 @@ describe('the login of an earlier start', () => {
   });
 });
 
+const refused = new LoginRefusal('invalid_grant');
+const missing = new MissingLogin('User is not authenticated');
+const unanswered = new Error('timeout');
+
 test.each([
-  ['a refusal empties the token', [new LoginRefusal('invalid_grant')], ''],
-  ['any other failure says nothing about it', [new LoginRefusal('invalid_grant'), new Error('timeout')], undefined],
-])('%s', async (_, failures, answer) => {
+  ['a refusal ends the login at once', [refused, refused, refused], '', 0],
+  ['no answer says nothing about it', [refused, refused, unanswered], undefined, 0],
+  ['a login that is missed for some seconds has ended', [missing, missing, missing], '', 2000],
+  ['one that is missed once has not', [missing], undefined, 0],
+  ['one that is missed beside other trouble has not', [missing, unanswered, missing], undefined, 2000],
+])('%s', async (_, failures, answer, leastTime) => {
   for (const failure of failures) refreshTokens.mockRejectedValueOnce(failure);
-  expect(await oktaService.refreshTokensWithRetry(failures.length)).toBe(answer);
+  expect(await afterPauses(oktaService.refreshTokensWithRetry(failures.length))).toBe(answer);
   expect(refreshTokens).toHaveBeenCalledTimes(failures.length);
+  expect(Date.now() - NOW).toBeGreaterThanOrEqual(leastTime);
 });
 
 it('is set up only by an answer of exactly true', async () => {

@@ -1,5 +1,5 @@
 import { identity } from '@/platform/identity';
-import { LoginRefusal } from '@/platform/identity/refusal';
+import { LoginRefusal, MissingLogin } from '@/platform/identity/refusal';
 import { APP_READY_TIMEOUT } from '@/services/config/environments';
 import { logError, logInfo, logWarn } from '@/services/logging/log';
 import { ASYNC_STORAGE_KEY } from '@/services/storedValues/keys';
@@ -20,6 +20,9 @@ type SessionCheck = {
 
 const NOT_AUTHENTICATED: SessionCheck = { isAuthenticated: false };
 
+/** By chance, since after an outage the apps of all members ask at the same moment. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 1000 * (1 + Math.random())));
+
 const tagsFor = (action: string, failure?: unknown) => ({
   tags: { component: 'AuthProvider', action, ...(failure !== undefined && { payload: String(failure) }) },
 });
@@ -39,11 +42,12 @@ export async function wasLoggedInLately() {
   return typeof time === 'string' && Date.now() - Date.parse(time) <= SESSION_LIFETIME;
 }
 
-async function checkSession(): Promise<SessionCheck> {
+async function checkSession(attempts: number): Promise<SessionCheck> {
   if (!(await wasLoggedInLately())) return NOT_AUTHENTICATED;
 
   let failure: unknown;
-  for (let attempt = 1; attempt <= REFRESH_ATTEMPTS; attempt++) {
+  for (let attempt = 1; attempt <= attempts; attempt++) {
+    if (failure && !(failure instanceof LoginRefusal)) await pause();
     let accessToken: string | undefined;
     try {
       accessToken = (await identity.refreshTokens()).access_token;
@@ -95,7 +99,7 @@ export class OktaService {
   }
 
   /** Whether the login of an earlier start still holds, with a fresh token. */
-  async isAuthenticated(): Promise<SessionCheck> {
+  async isAuthenticated(attempts = REFRESH_ATTEMPTS): Promise<SessionCheck> {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const timeout = new Promise<SessionCheck>((resolve) => {
       timer = setTimeout(() => {
@@ -103,23 +107,32 @@ export class OktaService {
         resolve({ isAuthenticated: false, accessToken: '' });
       }, CHECK_TIMEOUT);
     });
-    return Promise.race([checkSession(), timeout]).finally(() => clearTimeout(timer));
+    const check = checkSession(attempts).catch((error): SessionCheck => {
+      // What can't be read now may be readable when she comes back.
+      logError(`Okta isAuthenticated error ${error}`, tagsFor('isAuthenticated', error));
+      return NOT_AUTHENTICATED;
+    });
+    return Promise.race([check, timeout]).finally(() => clearTimeout(timer));
   }
 
   /** Gives the new access token, "" after a refusal, and nothing where the provider has given neither. */
   async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
-    let isRefused = true;
-    for (let attempt = 1; attempt <= attempts; attempt++) {
+    const failures: unknown[] = [];
+    while (failures.length < attempts) {
+      if (failures.length > 0 && !(failures.at(-1) instanceof LoginRefusal)) await pause();
+      const attempt = failures.length + 1;
       try {
         const { access_token } = await identity.refreshTokens();
         logInfo(`Okta refreshedTokens: true on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
         return access_token || undefined;
       } catch (error) {
         logError(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokens', error));
-        isRefused = error instanceof LoginRefusal;
+        failures.push(error);
       }
     }
-    return isRefused ? '' : undefined;
+    // One look is not enough to say that a login is gone.
+    const isGone = failures.length !== 1 && failures.every((failure) => failure instanceof MissingLogin);
+    return isGone || failures.at(-1) instanceof LoginRefusal ? '' : undefined;
   }
 
   async refreshTokens(): Promise<string> {

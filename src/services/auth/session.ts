@@ -8,7 +8,7 @@ import { logError } from '@/services/logging/log';
 
 import { secureStorage } from './credentials';
 import { oktaService, setLastLoggedInAt } from './oktaService';
-import { isTokenCurrent, readClaims, setClockBy, validateNotRole } from './tokens';
+import { isTokenCurrent, memberOf, readClaims, setClockBy, validateNotRole } from './tokens';
 import { currentSession } from './whileSessionLasts';
 
 const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
@@ -19,7 +19,9 @@ const REQUEST_WAIT_MS = 5000;
 const RENEWAL_PAUSE_MS = 60_000;
 
 /** Longer than the provider's SDK needs to give up thrice. A renewal that it never ends must not be the last one. */
-const RENEWAL_LIMIT_MS = 90_000;
+const RENEWAL_LIMIT_MS = 200_000;
+/** A provider in trouble is not asked for each request: those that come meanwhile wait for the same next try. */
+const PAUSE_AFTER_FAILURE_MS = 3000;
 
 /** Practices and administrators have logins at the same provider, but the app is for members. */
 async function isMember() {
@@ -33,6 +35,8 @@ export function createSession() {
   /** Empty from when the provider ends the login until the logout that follows. */
   let accessToken: string | undefined;
   let receivedAt = 0;
+  /** When a renewal of this token has last ended without an answer. */
+  let failedAt: number | undefined;
   /** Whose the app's data are. It outlasts a login that was refused, which she may renew by her password. */
   let memberId: string | undefined;
   let logouts = 0;
@@ -45,14 +49,15 @@ export function createSession() {
   function setAccessToken(token: string | undefined) {
     accessToken = token;
     receivedAt = Date.now();
+    failedAt = undefined;
     if (token) {
-      memberId = readClaims(token)?.sub;
+      memberId = memberOf(token);
       setClockBy(token);
     }
     void setLastLoggedInAt(token ? new Date().toISOString() : undefined);
   }
 
-  const isOfAnother = (token: string) => memberId !== undefined && memberId !== readClaims(token)?.sub;
+  const isOfAnother = (token: string) => memberId !== undefined && memberId !== memberOf(token);
 
   /** The SDK has kept a token that came too late: it may stay there only if it is of the member who is in. */
   async function drop(token: string) {
@@ -89,11 +94,14 @@ export function createSession() {
     return 'failed';
   }
 
-  async function renew() {
+  async function renew(attempts?: number) {
     const [tokenBefore, sessionBefore] = [accessToken, currentSession()];
-    const token = await oktaService.refreshTokensWithRetry();
-    // Without an answer from the provider the login stands as it was. And what comes after it has ended is nobody's.
-    if (token === undefined || accessToken !== tokenBefore || currentSession() !== sessionBefore) return;
+    const token = await oktaService.refreshTokensWithRetry(attempts);
+    // What comes after the login has ended is nobody's.
+    if (accessToken !== tokenBefore || currentSession() !== sessionBefore) return;
+    // Without an answer from the provider the login stands as it was.
+    if (token === undefined) return void (failedAt = Date.now());
+    if (token && isOfAnother(token)) return drop(token);
     setAccessToken(token);
     // She may have been answered as a visitor, who holds nothing.
     if (token && tokenBefore && tokenBefore === wornToken) {
@@ -102,14 +110,21 @@ export function createSession() {
   }
 
   /** One at a time: whoever asks meanwhile waits for the same answer. */
-  async function refresh() {
+  async function refresh(attempts?: number) {
     // A locked iPhone keeps nothing of what a renewal brings, which may use up the login that it holds.
     if (readAppState() === 'background') return;
-    renewal ??= atMost(RENEWAL_LIMIT_MS, renew()).finally(() => {
+    renewal ??= atMost(RENEWAL_LIMIT_MS, renew(attempts)).finally(() => {
       renewal = undefined;
       followRenewal();
     });
     await renewal;
+  }
+
+  async function refreshForRequest(token: string) {
+    if (!failedAt) return refresh();
+    const pause = failedAt + PAUSE_AFTER_FAILURE_MS - Date.now();
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (accessToken === token) await refresh(1);
   }
 
   return {
@@ -159,7 +174,7 @@ export function createSession() {
     async whenTokenIsReady() {
       const [token, sessionBefore] = [accessToken, currentSession()];
       if (!token || isTokenCurrent(token) || Date.now() - receivedAt < RENEWAL_PAUSE_MS) return;
-      await atMost(REQUEST_WAIT_MS, refresh());
+      await atMost(REQUEST_WAIT_MS, refreshForRequest(token));
       if (!accessToken || currentSession() !== sessionBefore) throw new Error('The login has ended');
       if (accessToken === token) wornToken = token;
     },

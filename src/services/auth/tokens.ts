@@ -1,4 +1,4 @@
-type Claims = { sub?: string; iat?: number; exp?: number; groups?: unknown };
+type Claims = { uid?: string; sub?: string; iat?: number; exp?: number; groups?: unknown };
 
 /** What a token says, without a check of its signature: that is for those who are shown the token. */
 export function readClaims(token: string): Claims | undefined {
@@ -9,6 +9,12 @@ export function readClaims(token: string): Claims | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Whose a token is. The subject can be the name that she logs in by, which she may change. */
+export function memberOf(token: string) {
+  const claims = readClaims(token);
+  return claims?.uid ?? claims?.sub;
 }
 
 /** How far the phone's clock runs ahead of the provider's, in seconds. */
