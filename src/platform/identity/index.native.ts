@@ -59,8 +59,8 @@ async function renew() {
   }
 }
 
-/** The SDK itself gives up after 25 s. A request that it never ends must not keep everybody out. */
-const LIMIT_MS = 30_000;
+/** The SDK gives up after 25 s on Android, and after 60 s on iOS. A request that it never ends must not keep everybody out. */
+const LIMIT_MS = 70_000;
 
 /** So long the app waits for a login. */
 const LOGIN_WAIT_MS = 10_000;
