@@ -404,6 +404,16 @@ describe('a start that could not reach the provider', () => {
     expect(auth.current.isLoggedIn).toBe(true);
   });
 
+  it('leaves nothing of her to whoever logs in instead', async () => {
+    localStorage.setItem(SEARCH_FILTER_LOCATION, '"Pasadena"');
+    const auth = await startInVain(refuse, 4000);
+    act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/check-in'));
+    provider.signIn.mockImplementation(grant(SECOND));
+    await act(() => auth.current.signIn(MEMBER));
+    expect(localStorage.getItem(SEARCH_FILTER_LOCATION)).toBeNull();
+    expect(keptLink.cachedLoggedOutURL).toBe('https://vesk.test/check-in');
+  });
+
   it('lets her in by an answer that comes after the splash has gone', async () => {
     let answer = (_: { access_token: string }) => {};
     const hold = () => provider.refreshTokens.mockReturnValue(new Promise((resolve) => (answer = resolve)));

@@ -13,7 +13,7 @@ import { authMachine, type AuthEvent } from '@/services/auth/authMachine';
 import { biometricsService, type BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { secureStorage } from '@/services/auth/credentials';
 import { keepCredentials } from '@/services/auth/keepCredentials';
-import { oktaService } from '@/services/auth/oktaService';
+import { oktaService, wasLoggedInLately } from '@/services/auth/oktaService';
 import { createSession } from '@/services/auth/session';
 import { isTokenCurrent } from '@/services/auth/tokens';
 import { beginSession, whileSessionLasts } from '@/services/auth/whileSessionLasts';
@@ -95,7 +95,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   const [checkedUrl, setCheckedUrl] = useState<string>();
 
-  const { finishLogout, forgetOtherMember, forgetRefusedLogin } = useFinishLogout(session);
+  const { finishLogout, forgetMember, forgetOtherMember, forgetRefusedLogin } = useFinishLogout(session);
   const actor = useActorRef(
     authMachine.provide({
       actors: {
@@ -185,6 +185,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       if (!answer) throw new Error('Network request failed');
       if (!answer.access_token) throw new Error(NO_TOKEN);
       if (session.isOfAnother(answer.access_token)) await forgetOtherMember();
+      // A start that couldn't renew the earlier login doesn't know whose it is.
+      else if (!session.knowsMember() && (await wasLoggedInLately().catch(() => true))) await forgetMember();
       const outcome = await attempt.accept(answer.access_token, keep);
       if (outcome === 'refused') throw new LoginRefusal('This login is not for members');
       if (outcome === 'failed') throw new Error('The login could not be taken up');
@@ -259,7 +261,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   /** A start without a connection ends on the start page, though the login of an earlier start still holds. */
   async function resume(attempts?: number) {
     const isWaiting = () => actor.getSnapshot().matches({ isNotLoggedIn: 'idle' }) && isBeforeLogin();
-    if (!isWaiting()) return;
+    if (!isWaiting() || readAppState() === 'background') return;
     const { isAuthenticated, accessToken, isRefused } = await oktaService.isAuthenticated(attempts);
     if (isRefused && isWaiting()) await forgetRefusedLogin();
     if (!isAuthenticated || !accessToken || !isWaiting()) return;

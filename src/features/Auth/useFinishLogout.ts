@@ -87,6 +87,7 @@ export function useFinishLogout(session: Session) {
 
   return {
     finishLogout,
+    forgetMember,
     /** For a login that takes the place of another member's. */
     async forgetOtherMember() {
       // What has come since the other's login ended is the new member's own.

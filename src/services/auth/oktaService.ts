@@ -5,6 +5,8 @@ import { logError, logInfo, logWarn } from '@/services/logging/log';
 import { ASYNC_STORAGE_KEY } from '@/services/storedValues/keys';
 import { getStoredValue, removeStoredValue, saveStoredValue } from '@/services/storedValues/storedValues';
 
+import { currentSession } from './whileSessionLasts';
+
 const DAY = 86_400_000;
 const SESSION_LIFETIME = 360 * DAY;
 /** Earlier than the splash's own deadline, so that it still learns the answer. */
@@ -20,8 +22,17 @@ type SessionCheck = {
 
 const NOT_AUTHENTICATED: SessionCheck = { isAuthenticated: false };
 
-/** By chance, since after an outage the apps of all members ask at the same moment. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 1000 * (1 + Math.random())));
+/**
+ * Waits a second or two, by chance, since after an outage the apps of all members ask at the same moment. True if the
+ * login that is to be renewed is still the same.
+ */
+async function mayTryAgain(failure: unknown) {
+  const session = currentSession();
+  if (!(failure instanceof LoginRefusal)) {
+    await new Promise((resolve) => setTimeout(resolve, 1000 * (1 + Math.random())));
+  }
+  return currentSession() === session;
+}
 
 const tagsFor = (action: string, failure?: unknown) => ({
   tags: { component: 'AuthProvider', action, ...(failure !== undefined && { payload: String(failure) }) },
@@ -47,7 +58,7 @@ async function checkSession(attempts: number): Promise<SessionCheck> {
 
   let failure: unknown;
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    if (failure && !(failure instanceof LoginRefusal)) await pause();
+    if (failure && !(await mayTryAgain(failure))) break;
     let accessToken: string | undefined;
     try {
       accessToken = (await identity.refreshTokens()).access_token;
@@ -119,7 +130,7 @@ export class OktaService {
   async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
     const failures: unknown[] = [];
     while (failures.length < attempts) {
-      if (failures.length > 0 && !(failures.at(-1) instanceof LoginRefusal)) await pause();
+      if (failures.length > 0 && !(await mayTryAgain(failures.at(-1)))) return undefined;
       const attempt = failures.length + 1;
       try {
         const { access_token } = await identity.refreshTokens();

@@ -157,6 +157,7 @@ export function createSession() {
     },
     /** The provider has ended the login, and its logout has yet to come. */
     wasRefused: () => accessToken === '',
+    knowsMember: () => memberId !== undefined,
     /** A login over one that stands, or after one that was refused, can be of another member. */
     isOfAnother,
     /** The provider tells of each login twice, by its answer and by an event, in either order. True at the second time. */
