@@ -572,14 +572,17 @@ describe('a request whose token has run out', () => {
     expect(refetch.mock.calls).toEqual([[{ include: 'active' }]]);
   });
 
-  it('waits, with all others, for a single next try after the provider has failed, and has the new token then', async () => {
+  test.each([
+    ['some seconds later', 3000, () => {}],
+    ['as soon as the connection is back', 0, () => void window.dispatchEvent(new Event('online'))],
+  ])('has it after a failed renewal by a single try, like all others, %s', async (_, time, goOn) => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
     const auth = await startLoggedIn();
     jest.setSystemTime(Date.now() + HOUR);
-    const ask = (count: number, time: number) =>
+    const ask = (count: number, wait: number) =>
       act(async () => {
         const requests = Array.from({ length: count }, () => auth.current.whenTokenIsReady());
-        await Promise.all([...requests, jest.advanceTimersByTimeAsync(time)]);
+        await Promise.all([...requests, jest.advanceTimersByTimeAsync(wait)]);
       });
     provider.refreshTokens.mockRejectedValue(new Error('status 503'));
     await ask(1, 5000);
@@ -587,7 +590,9 @@ describe('a request whose token has run out', () => {
 
     const renewed = accessToken('first');
     provider.refreshTokens.mockClear().mockResolvedValue({ access_token: renewed });
-    await ask(4, 3000);
+    const requests = ask(4, time);
+    goOn();
+    await requests;
     expect(provider.refreshTokens).toHaveBeenCalledTimes(1);
     expect(auth.current.getAccessToken()).toBe(renewed);
   });

@@ -35,8 +35,9 @@ export function createSession() {
   /** Empty from when the provider ends the login until the logout that follows. */
   let accessToken: string | undefined;
   let receivedAt = 0;
-  /** When a renewal of this token has last ended without an answer. */
-  let failedAt: number | undefined;
+  /** Since the last renewal of this token that has ended without an answer; a new token ends it at once. */
+  let pause: Promise<void> | undefined;
+  let endPause = () => {};
   /** Whose the app's data are. It outlasts a login that was refused, which she may renew by her password. */
   let memberId: string | undefined;
   let logouts = 0;
@@ -49,7 +50,8 @@ export function createSession() {
   function setAccessToken(token: string | undefined) {
     accessToken = token;
     receivedAt = Date.now();
-    failedAt = undefined;
+    pause = undefined;
+    endPause();
     if (token) {
       memberId = memberOf(token);
       setClockBy(token);
@@ -100,7 +102,10 @@ export function createSession() {
     // What comes after the login has ended is nobody's.
     if (accessToken !== tokenBefore || currentSession() !== sessionBefore) return;
     // Without an answer from the provider the login stands as it was.
-    if (token === undefined) return void (failedAt = Date.now());
+    if (token === undefined) {
+      pause = atMost(PAUSE_AFTER_FAILURE_MS, new Promise<void>((resolve) => (endPause = resolve)));
+      return;
+    }
     if (token && isOfAnother(token)) return drop(token);
     setAccessToken(token);
     // She may have been answered as a visitor, who holds nothing.
@@ -121,9 +126,8 @@ export function createSession() {
   }
 
   async function refreshForRequest(token: string) {
-    if (!failedAt) return refresh();
-    const pause = failedAt + PAUSE_AFTER_FAILURE_MS - Date.now();
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (!pause) return refresh();
+    await pause;
     if (accessToken === token) await refresh(1);
   }
 
