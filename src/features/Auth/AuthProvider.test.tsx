@@ -479,9 +479,9 @@ describe('a refresh when the app comes back', () => {
   });
 
   test.each([
-    ['not the one that waited for the other', undefined, undefined],
-    ['her own, which has come since', 'https://vesk.test/check-in', 'https://vesk.test/check-in'],
-  ])('then gives another member %s', async (_, ownLink, followed) => {
+    ['no link that waited for her', undefined, undefined],
+    ['a link of their own that has come since', 'https://vesk.test/check-in', 'https://vesk.test/check-in'],
+  ])('that ended a login leaves to another member %s', async (_, ownLink, followed) => {
     const auth = await startLoggedIn();
     act(() => keptLink.setCachedLoggedOutURL('https://vesk.test/account/wallet/GIFT123'));
     provider.refreshTokens.mockRejectedValue(new LoginRefusal('invalid_grant'));

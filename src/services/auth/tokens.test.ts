@@ -1,4 +1,4 @@
-import { isTokenCurrent, readClaims, setClockBy, validateNotRole, validateRole } from './tokens';
+import { isTokenCurrent, memberOf, readClaims, setClockBy, validateNotRole, validateRole } from './tokens';
 
 const tokenOf = (claims: object) => `header.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
 
@@ -35,4 +35,10 @@ test.each([
   expect(isTokenCurrent(token)).toBe(true);
   jest.advanceTimersByTime(56 * 60_000);
   expect(isTokenCurrent(token)).toBe(false);
+});
+
+it('knows a member also after she has changed the name that she logs in by', () => {
+  const [before, after] = ['ada@example.com', 'ada@example.org'].map((sub) => memberOf(tokenOf({ uid: '00u1', sub })));
+  expect(after).toBe(before);
+  expect(memberOf(tokenOf({ sub: 'member-1001' }))).toBe('member-1001');
 });
