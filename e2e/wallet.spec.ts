@@ -57,7 +57,16 @@ test.describe('with notifications not yet allowed', () => {
 
   test('the primer opens once', async ({ page, control, member: _ }) => {
     await openWallet(page);
-    await page.getByRole('button', { name: 'Not Now' }).click();
+    const notNow = page.getByRole('button', { name: 'Not Now' });
+    for (const [width, height] of [
+      [700, 840],
+      [800, 1280],
+      [320, 568],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      await expect(notNow).toBeInViewport({ ratio: 1 });
+    }
+    await notNow.click();
     await expect(page.getByText('Never miss out')).toHaveCount(0);
 
     await tab(page, 'Home').click();
