@@ -18,7 +18,11 @@ type SetError = (error: ClientError) => void;
 
 export function ClientErrorComponent({ message }: { message: string }) {
   const { errorColor } = useTheme().inputs.textInput.primary;
-  return <BodySmallRegular style={{ color: errorColor }}>{message}</BodySmallRegular>;
+  return (
+    <BodySmallRegular role="alert" style={{ color: errorColor }}>
+      {message}
+    </BodySmallRegular>
+  );
 }
 
 const complain = (message: string) => <ClientErrorComponent message={message} />;
