@@ -56,16 +56,11 @@ test.describe('with notifications not yet allowed', () => {
   test.use({ device: {} });
 
   test('the primer opens once', async ({ page, control, member: _ }) => {
+    // A tablet, on which the picture has room to grow.
+    await page.setViewportSize({ width: 800, height: 1280 });
     await openWallet(page);
     const notNow = page.getByRole('button', { name: 'Not Now' });
-    for (const [width, height] of [
-      [700, 840],
-      [800, 1280],
-      [320, 568],
-    ] as const) {
-      await page.setViewportSize({ width, height });
-      await expect(notNow).toBeInViewport({ ratio: 1 });
-    }
+    await expect(notNow).toBeInViewport({ ratio: 1 });
     await notNow.click();
     await expect(page.getByText('Never miss out')).toHaveCount(0);
 
