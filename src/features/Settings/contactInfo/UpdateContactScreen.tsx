@@ -50,7 +50,8 @@ function ContactForm({ kind, profileId, stored }: { kind: ContactKind; profileId
   const form = useForm({
     createMachine: kind.createMachine,
     fields: { [kind.field]: text },
-    onSubmit: async ({ [kind.field]: to = '' }) => {
+    onSubmit: async (fields) => {
+      const to = fields[kind.field] ?? '';
       track()?.siteNavigated({
         event: kind.event,
         user: { id: profileId, type: AnalyticsUserTypes.consumer, status: AnalyticsUserStatus.loggedIn },

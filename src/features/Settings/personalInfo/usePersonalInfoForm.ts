@@ -39,10 +39,7 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   const [savesAskedFor, setSavesAskedFor] = useState(0);
   const savesBegun = useRef(0);
   const askForSave = () => setSavesAskedFor((count) => count + 1);
-  const beginSave = useEffectEvent(() => {
-    form.handleEdit();
-    form.submit();
-  });
+  const beginSave = useEffectEvent(form.submit);
   useEffect(() => {
     if (form.isBusy || savesBegun.current === savesAskedFor) return;
     savesBegun.current = savesAskedFor;
