@@ -48,6 +48,12 @@ test.describe('as Eve', () => {
     await field.press('ArrowLeft');
     await field.pressSequentially('67');
     await expect(field).toHaveValue('abcd-1234-efgh-5678');
+    // Behind the first dash, which comes back when it is deleted.
+    await field.evaluate((input: HTMLInputElement) => input.setSelectionRange(5, 5));
+    for (const key of ['Backspace', 'Backspace']) await field.press(key);
+    await expect(field).toHaveValue('abc1-234e-fgh5-678');
+    await field.press('d');
+    await expect(field).toHaveValue('abcd-1234-efgh-5678');
     await pressTwice(page, control, 'Add to Wallet', 'giftCardCreate');
     await expect(page.getByText('Gift card successfully added to your Wallet')).toBeVisible();
     await expect(screen(page).getByText('ABCD-1234-EFGH-5678')).toBeVisible();

@@ -56,8 +56,12 @@ test.describe('with notifications not yet allowed', () => {
   test.use({ device: {} });
 
   test('the primer opens once', async ({ page, control, member: _ }) => {
+    // A tablet, on which the picture has room to grow.
+    await page.setViewportSize({ width: 800, height: 1280 });
     await openWallet(page);
-    await page.getByRole('button', { name: 'Not Now' }).click();
+    const notNow = page.getByRole('button', { name: 'Not Now' });
+    await expect(notNow).toBeInViewport({ ratio: 1 });
+    await notNow.click();
     await expect(page.getByText('Never miss out')).toHaveCount(0);
 
     await tab(page, 'Home').click();

@@ -1,6 +1,6 @@
 import { Button, View } from 'react-native';
 
-import { OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
+import { OFFERS_PRIMER_HEIGHT, OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { action, type Story, type StoryKind } from '@/debug/catalogue/stories';
 import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
@@ -26,7 +26,7 @@ function PrimerOpener() {
 
   const showPrimer = () =>
     showBottomTray({
-      height: 610,
+      height: OFFERS_PRIMER_HEIGHT,
       hideHandle: true,
       renderHeader: () => <OffersPrimerHeader />,
       renderContent: ({ dismiss }) => (

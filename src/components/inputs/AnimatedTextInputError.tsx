@@ -21,7 +21,7 @@ export function AnimatedTextInputError({ children, show, contentContainerStyle }
       {({ animatedValue }) => (
         <Animated.View style={{ opacity: animatedValue }}>
           {typeof children === 'string' ? (
-            <Typography preset="body-S-regular" style={[styles.text, { color: errorColor }]}>
+            <Typography preset="body-S-regular" role="alert" style={[styles.text, { color: errorColor }]}>
               {children}
             </Typography>
           ) : (

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
-import { applyMask, endBeforeDeletedSign, hasTooManyDigits, unmask } from './mask';
+import { applyMask, hasTooManyDigits, unmask } from './mask';
 import { useSteadyCaret } from './useSteadyCaret';
 
 type MaskedTextInputProps = TextInputProps & {
@@ -15,8 +15,7 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
   const given = value ?? defaultValue ?? '';
   const [held, setHeld] = useState({ given, mask, shown: applyMask(mask, given) });
   const reported = useRef<string>(undefined);
-  const keepCaret = useSteadyCaret(ref);
-  const lastKey = useRef<string>(undefined);
+  const { onKeyPress, keepCaret } = useSteadyCaret(ref, held.shown);
 
   if (held.given !== given || held.mask !== mask) {
     setHeld({ given, mask, shown: applyMask(mask, given) });
@@ -38,12 +37,9 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
       {...input}
       ref={ref}
       value={held.shown}
-      onKeyPress={({ nativeEvent }) => {
-        lastKey.current = nativeEvent.key;
-      }}
+      onKeyPress={onKeyPress}
       onChangeText={(typed) => {
-        // The mask puts a deleted sign back. The caret passes it, or it would stop every deletion there.
-        keepCaret(lastKey.current === 'Delete' ? undefined : endBeforeDeletedSign(held.shown, typed));
+        keepCaret(typed);
         // A limit on the length would cut what is pasted. A key too many is refused: it would push out the last digit.
         const isRefused = typed.length === held.shown.length + 1 && hasTooManyDigits(mask, typed);
         const shown = isRefused ? held.shown : applyMask(mask, typed);

@@ -20,15 +20,19 @@ export function PasswordCreationMessages({ isVisible, passwordInputErrors, value
   if (!isVisible) {
     return null;
   }
-  const rules = passwordInputErrors.map(({ message, test }) => ({ message, met: Boolean(value) && test(value!) }));
-  const lines = rules.every(({ met }) => met) ? [{ message: 'Your password is strong', met: true }] : rules;
+  const rules = passwordInputErrors.map(({ message, test }) => {
+    const met = Boolean(value) && test(value!);
+    return { message, met, label: `${message}, ${met ? 'met' : 'not met'}` };
+  });
+  const strong = 'Your password is strong';
+  const lines = rules.every(({ met }) => met) ? [{ message: strong, met: true, label: strong }] : rules;
 
   return (
     <View style={styles.list}>
-      {lines.map(({ message, met }, index) => (
+      {lines.map(({ message, met, label }, index) => (
         <View key={`password-input-error-${index}`} style={styles.line} testID={testIDs.newPassword.newPasswordError}>
           {met ? <CheckIcon color={successColor} /> : <CloseIcon color={errorColor} />}
-          <Typography preset="body-M-regular" style={styles.message}>
+          <Typography preset="body-M-regular" accessibilityLabel={label} style={styles.message}>
             {message}
           </Typography>
         </View>

@@ -41,6 +41,11 @@ test('a phone number shows its brackets while the form gets the digits', () => {
   expect(onChangeText).toHaveBeenLastCalledWith('2125550143');
   fireEvent.changeText(field(), '(2129) 555-0143');
   expect(shown()).toBe('(212) 555-0143');
+  fireEvent.changeText(field(), '\uff15\uff15\uff15');
+  expect(shown()).toBe('(555');
+  // What a password manager may fill in.
+  fireEvent.changeText(field(), 'anne1985@vesk.example');
+  expect(shown()).toBe('');
 });
 
 test('a masked field follows the value that the screen gives it', () => {
@@ -78,6 +83,9 @@ test('the rules for a new password show while the field has focus, until all are
 
   fireEvent(field(), 'focus');
   expect(screen.getAllByTestId('new-password-error')).toHaveLength(4);
+  fireEvent.changeText(field(), 'abcdefgh');
+  expect(screen.getByLabelText('At least 8 characters, met')).toBeTruthy();
+  expect(screen.getByLabelText('At least one number, not met')).toBeTruthy();
   fireEvent.changeText(field(), 'Abcdefg1');
   expect(screen.getAllByTestId('new-password-error')).toHaveLength(1);
   expect(screen.getByText('Your password is strong')).toBeTruthy();

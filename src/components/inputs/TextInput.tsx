@@ -174,10 +174,11 @@ export const TextInput = memo(function TextInput({
           error && showsRules ? styles.errorAboveRules : null,
           errorContentContainerStyle,
         ]}
-        accessibilityLiveRegion="polite"
       >
         {error ? (
           <BodySmallRegular
+            // Content other than a text brings the role with it.
+            role={typeof error === 'string' ? 'alert' : undefined}
             numberOfLines={errorLines}
             style={[styles.errorText, { color: colors.errorColor }]}
             testID={idOf('error') ?? 'text-field-error'}

@@ -97,7 +97,7 @@ export function AnimatedTextInputError({ children, show, contentContainerStyle }
 export function InputError({ children }: { children: string }) {
   const { fonts, inputs } = useTheme();
   return (
-    <BaseText style={[fonts.body.regular, styles.error, { color: inputs.textInputDEPRECATED.errorColor }]}>
+    <BaseText role="alert" style={[fonts.body.regular, styles.error, { color: inputs.textInputDEPRECATED.errorColor }]}>
       {children}
     </BaseText>
   );

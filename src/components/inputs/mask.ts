@@ -1,3 +1,6 @@
+import { readPhoneNumber, stripNonDigits } from '@/shared/format/contact';
+import { plainText } from '@/shared/format/text';
+
 export const PHONE_MASK = '(999) 999-9999';
 
 /** The text without brackets, blanks, points and hyphens. */
@@ -6,9 +9,9 @@ export function unmask(text: string): string {
 }
 
 function digitsFor(mask: string, text: string): string {
-  const given = text.replace(/\D/g, '');
-  // What a browser or phone fills in may lead with the country's 1, with which no area code begins.
-  return mask === PHONE_MASK ? given.replace(/^1(?=\d{10}$)/, '') : given;
+  if (mask !== PHONE_MASK) return stripNonDigits(plainText(text));
+  // A password manager fills in an e-mail address, whose digits are no number.
+  return /@.*[a-z]/i.test(text) ? '' : readPhoneNumber(text);
 }
 
 export const hasTooManyDigits = (mask: string, text: string) =>

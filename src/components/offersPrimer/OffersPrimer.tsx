@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { TransparentButton } from '@/components/buttons/TransparentButton';
+import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { designTokens } from '@/design/tokens/designTokens';
 import {
   BodyLargeRegular,
@@ -9,13 +11,23 @@ import {
   HeadlineLargeSecondaryItalic,
 } from '@/design/typography/legacy';
 
-import { PrimerIllustration } from './PrimerIllustration';
+import { ILLUSTRATION_GROUND, PrimerIllustration } from './PrimerIllustration';
+
+export const OFFERS_PRIMER_HEIGHT = 610;
+
+/** What the question and its buttons take. */
+const BODY_HEIGHT = 357;
 
 /** Header of the tray that invites the member to allow notifications; the tray shows it without its own handle. */
 export function OffersPrimerHeader() {
+  const { width, height } = useDimensions();
+  const { top } = useSafeAreaInsets();
+  // On a wide screen the picture would push the buttons out of the tray, and a low one has no room for all of it.
+  const room = Math.min(OFFERS_PRIMER_HEIGHT, height - top) - BODY_HEIGHT;
+
   return (
     <View style={styles.header}>
-      <View style={styles.illustration}>
+      <View style={{ height: Math.min(width / 1.54, room) }}>
         <PrimerIllustration />
       </View>
       <View style={styles.grabber} />
@@ -42,8 +54,13 @@ export function OffersPrimerTray({ dismiss, allow }: { dismiss: () => void; allo
 }
 
 const styles = StyleSheet.create({
-  header: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
-  illustration: { width: '100%', aspectRatio: 1.54 },
+  header: {
+    width: '100%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: ILLUSTRATION_GROUND,
+  },
   grabber: {
     position: 'absolute',
     top: 8,

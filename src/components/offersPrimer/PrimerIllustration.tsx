@@ -1,10 +1,12 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
+/** Stands around the picture where that is narrower than its place. */
+export const ILLUSTRATION_GROUND = '#F5E0D8';
+
 /** A bell over two offer cards. */
 export function PrimerIllustration() {
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 390 253" preserveAspectRatio="xMidYMid slice">
-      <Rect width={390} height={253} fill="#F5E0D8" />
+    <Svg width="100%" height="100%" viewBox="0 0 390 253">
       <Circle cx={70} cy={226} r={110} fill="#FBF6F5" />
       <Circle cx={336} cy={40} r={84} fill="#E9C8BB" />
       <G transform="rotate(-9 150 150)">

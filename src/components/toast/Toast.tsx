@@ -64,14 +64,11 @@ export function Toast({ windowOffset = 64 }: { windowOffset?: number }) {
   return (
     <Overlay isModal={false}>
       <View style={[styles.layer, { bottom: windowOffset + keyboardHeight }]}>
-        <Animated.View
-          accessibilityLiveRegion="polite"
-          role="alert"
-          style={[styles.card, { backgroundColor, transform: [{ translateY: offset }] }]}
-        >
+        <Animated.View style={[styles.card, { backgroundColor, transform: [{ translateY: offset }] }]}>
           <View style={styles.row}>
             <Icon color={iconColor} data-testid={`toast-icon-${variant}`} />
             <BodyMediumRegular
+              role="alert"
               style={[styles.cell, { color: textColor }]}
               // Some name an address or a number of hers.
               fsClass={replayClasses.mask}

@@ -40,6 +40,7 @@ export function Card(card: CardProps) {
         <Pressable
           accessible={isOneButton}
           accessibilityRole={isOneButton ? 'button' : undefined}
+          accessibilityLabel={isOneButton ? card.label : undefined}
           onPress={onCardPress}
           style={styles.fill}
           testID={testID}

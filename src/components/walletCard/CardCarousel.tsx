@@ -131,7 +131,7 @@ function CardCarouselItem({ card, isActive, showBorderOnCard, onCardPress, ...ac
       {!isActive && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Show card: ${card.displayName ?? card.value}`}
+          accessibilityLabel={`Show card: ${card.label ?? card.displayName ?? card.value}`}
           onPress={onCardPress}
           style={StyleSheet.absoluteFill}
         />

@@ -61,13 +61,9 @@ export function WalletNotification({ notification, onDismiss, windowOffset = 0 }
   if (!notification) return null;
   return (
     <View style={styles.overlay}>
-      <Animated.View
-        accessibilityRole="alert"
-        aria-live="polite"
-        style={[styles.strip, { bottom: windowOffset, transform: [{ translateY: offset }] }]}
-      >
+      <Animated.View style={[styles.strip, { bottom: windowOffset, transform: [{ translateY: offset }] }]}>
         <CircleCheckIcon width={20} height={20} />
-        <BodyMediumRegular style={styles.text} testID={notification.testID}>
+        <BodyMediumRegular role="alert" style={styles.text} testID={notification.testID}>
           {notification.text}
         </BodyMediumRegular>
       </Animated.View>

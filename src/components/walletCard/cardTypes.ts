@@ -15,6 +15,8 @@ export type CardProps = {
   /** Takes the place of `expirationDate`, also when it is empty. */
   expirationLongDate?: string;
   displayName?: string;
+  /** What a screen reader says, where the face shows its kind by a picture only. */
+  label?: string;
   topLogoUrl?: CardPicture;
   /** With a practice, the top logo is its round avatar. */
   provider?: object;

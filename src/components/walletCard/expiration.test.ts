@@ -10,3 +10,9 @@ test("the expiry line words a plan's end by the device's day, and warns within 3
   const monthBefore = new Date(2025, 5, 9).getTime() - 30 * 86_400_000;
   expect([0, 1].map((ms) => expiresIn30Days(end, new Date(monthBefore + ms)))).toEqual([false, true]);
 });
+
+test.each([
+  ['September 5, 2025', new Date(2025, 8, 5)],
+  ['Sept 05, 2025', new Date(2025, 8, 5)],
+  ['April 9, 2026', new Date(2026, 3, 9)],
+])('the month of %s is read, however it is written', (text, day) => expect(convertStringDate(text)).toEqual(day));

@@ -22,10 +22,10 @@ export const expiresIn30Days = (date: Date, now = new Date()) => date.getTime() 
 
 export const isExpirationLongDate = (text?: string) => Boolean(text?.includes(','));
 
-/** Local midnight of a day written as "Jun 09, 2025". */
+/** Local midnight of a day written as "Jun 09, 2025" or "June 9, 2025". */
 export function convertStringDate(text: string) {
   const [month, day = '', year = ''] = text.replace(',', '').split(' ');
-  return new Date(parseInt(year, 10), getIndexFromMonth(month), parseInt(day, 10));
+  return new Date(parseInt(year, 10), getIndexFromMonth(month?.slice(0, 3)), parseInt(day, 10));
 }
 
 /** A moment as "Jun 9", in the device's time zone. */

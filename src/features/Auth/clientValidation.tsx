@@ -2,7 +2,13 @@ import type { ReactElement } from 'react';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodySmallRegular } from '@/design/typography/elements';
-import { isValidEmail, isValidPhoneNumber, isValidRecoveryCode } from '@/shared/format/contact';
+import {
+  isValidEmail,
+  isValidPhoneNumber,
+  isValidRecoveryCode,
+  readCode,
+  readEmailOrPhoneNumber,
+} from '@/shared/format/contact';
 import { codeRecoveryValidationMessage, emailOrPhoneNumberValidationMessage } from '@/shared/forms/validation';
 
 // What the account pages say while the member still types, before the form itself is checked.
@@ -12,13 +18,20 @@ type SetError = (error: ClientError) => void;
 
 export function ClientErrorComponent({ message }: { message: string }) {
   const { errorColor } = useTheme().inputs.textInput.primary;
-  return <BodySmallRegular style={{ color: errorColor }}>{message}</BodySmallRegular>;
+  return (
+    <BodySmallRegular role="alert" style={{ color: errorColor }}>
+      {message}
+    </BodySmallRegular>
+  );
 }
 
 const complain = (message: string) => <ClientErrorComponent message={message} />;
 
-export const ClientEmailPhoneNumberValidation = (text: string, setError: SetError) =>
-  setError(isValidEmail(text) || isValidPhoneNumber(text) ? undefined : complain(emailOrPhoneNumberValidationMessage));
+export function ClientEmailPhoneNumberValidation(text: string, setError: SetError) {
+  const username = readEmailOrPhoneNumber(text);
+  const isValid = isValidEmail(username) || isValidPhoneNumber(username);
+  setError(isValid ? undefined : complain(emailOrPhoneNumberValidationMessage));
+}
 
 export const ClientRecoveryCodeValidation = (text: string, setError: SetError) =>
-  setError(isValidRecoveryCode(text) ? undefined : complain(codeRecoveryValidationMessage));
+  setError(isValidRecoveryCode(readCode(text)) ? undefined : complain(codeRecoveryValidationMessage));

@@ -1,4 +1,4 @@
-import { isValidRecoveryCode } from '@/shared/format/contact';
+import { isValidRecoveryCode, readCode } from '@/shared/format/contact';
 import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
 import {
   emailOrPhoneNumberValidation,
@@ -31,6 +31,7 @@ export const createOneTimeCodeFormMachine = (onSubmit: Submit<{ code: string }>)
     name: 'one_time_code_form',
     schema: {
       code: {
+        read: readCode,
         rules: [
           {
             name: 'valid-one-time-forgot-password-code',

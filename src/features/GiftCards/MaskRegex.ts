@@ -1,3 +1,5 @@
+import { plainText } from '@/shared/format/text';
+
 export const defaultMaskGiftCardConfig = { applyFrom: 12, lengthOfGroups: 4 };
 
 type MaskSettings = Partial<typeof defaultMaskGiftCardConfig> & { initialValue?: string; autoCapitalize?: boolean };
@@ -23,7 +25,7 @@ export class MaskRegex {
   }
 
   removeCharacters(text: string) {
-    const kept = text.replace(/[^a-zA-Z0-9-]/g, '');
+    const kept = plainText(text).replace(/[^a-zA-Z0-9-]/g, '');
     return this.settings.autoCapitalize ? kept.toUpperCase() : kept;
   }
 

@@ -57,9 +57,9 @@ export function TextInput({
         {...input}
       />
       {validationError ? (
-        <View accessibilityRole="alert" aria-live="polite" style={styles.error}>
+        <View style={styles.error}>
           <ValidationError />
-          <BodyMediumRegular style={[styles.message, { color: Red[50] }, validationErrorTextStyle]}>
+          <BodyMediumRegular role="alert" style={[styles.message, { color: Red[50] }, validationErrorTextStyle]}>
             {validationError}
           </BodyMediumRegular>
         </View>

@@ -42,12 +42,14 @@ export function isGiftCardAvailable(card: GiftCard, productIds: string[]) {
 /** A gift card as the wallet's section shows it. */
 export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalogue, index: number) {
   const [firstBrand] = getBrandsFromGiftCard(card, catalogue);
+  const value = centsToValue(card.valueInCents);
   return {
     index,
     id: card.id,
     code: card.code ?? undefined,
     cardBackgroundImageUrl: getGiftCardImage(card.imageUrl),
-    value: centsToValue(card.valueInCents),
+    value,
+    label: card.displayName ? `${card.displayName}, ${value}` : undefined,
     topLogoUrl: getLogoURLFromConsumerBrand(firstBrand && BRANDS_TO_CONTENTFUL_MAP[firstBrand].isiSlug, 'dark'),
     type: CardType.GiftCards,
   };

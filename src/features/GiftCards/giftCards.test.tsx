@@ -177,10 +177,15 @@ describe('sending from the tray', () => {
     await press('Share Gift Card');
   }
 
-  it('refuses an address with a blank around it', async () => {
-    await submit('eve@example.com ');
+  it('leaves out the blank that a keyboard adds to the address, and refuses what is none', async () => {
+    await submit('eve@example ');
     expect(await screen.findByText('Please enter a valid email address.')).toBeOnTheScreen();
-    expect(sent('GiftCardShare')).toBe(0);
+    fireEvent.changeText(screen.getByTestId('gift-card-send-as-gift-email-input'), 'eve@example.com ');
+    await press('Share Gift Card');
+    expect(await screen.findByText('Success!')).toBeOnTheScreen();
+    expect(backEnd.bodies('graphql', 'GiftCardShare')).toMatchObject([
+      { variables: { emailAddress: 'eve@example.com' } },
+    ]);
   });
 
   it('tells of the success and drops the card, also when the wallet then fails to load', async () => {

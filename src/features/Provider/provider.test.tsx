@@ -163,6 +163,13 @@ describe('the consultation form', () => {
     await screen.findByText("You're all set, Jordan Neil");
   });
 
+  test('takes the name that is stored, whatever the rules say of new ones', async () => {
+    backEnd.state.members['member-1001']!.lastName = "O'Neil-Avery";
+    await openForm();
+    await submit();
+    await screen.findByText("You're all set, Jordan O'Neil-Avery");
+  });
+
   test.each([
     [{ status: 500 }, 1],
     [{ drop: true }, 0],

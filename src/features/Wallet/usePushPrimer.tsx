@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
+import { OFFERS_PRIMER_HEIGHT, OffersPrimerHeader, OffersPrimerTray } from '@/components/offersPrimer/OffersPrimer';
 import { useBottomTray } from '@/components/trays/BottomTrayProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { usePushNotifications } from '@/services/push/PushNotificationsProvider';
@@ -27,7 +27,7 @@ export function usePushPrimer(isWelcome: boolean) {
     hasOpened.current = true;
     trackPrimerViewed();
     showBottomTray({
-      height: 610,
+      height: OFFERS_PRIMER_HEIGHT,
       hideHandle: true,
       renderHeader: () => <OffersPrimerHeader />,
       renderContent: ({ dismiss }) => <Question close={dismiss} />,

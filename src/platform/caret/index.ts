@@ -5,16 +5,20 @@ import type { Caret } from './types';
 // In the browser the reference to a text input is its element.
 const elementOf = (input: TextInput | null) => input as unknown as HTMLInputElement | null;
 
+// React may give the field its text back after the drawing, and that moves the caret.
+const place = (input: TextInput | null, positionIn: (element: HTMLInputElement) => number) =>
+  queueMicrotask(() => {
+    const element = elementOf(input);
+    const position = element ? positionIn(element) : 0;
+    element?.setSelectionRange(position, position);
+  });
+
 export const caret: Caret = {
   readFromEnd: (input) => {
     const element = elementOf(input);
     // Inputs of some types, such as "email", tell no position.
     return typeof element?.selectionEnd === 'number' ? element.value.length - element.selectionEnd : undefined;
   },
-  placeFromEnd: (input, charactersBehind) => {
-    const element = elementOf(input);
-    const position = Math.max(0, (element?.value.length ?? 0) - charactersBehind);
-    element?.setSelectionRange(position, position);
-  },
-  placeAt: (input, position) => elementOf(input)?.setSelectionRange(position, position),
+  placeFromEnd: (input, charactersBehind) => place(input, ({ value }) => Math.max(0, value.length - charactersBehind)),
+  placeAt: (input, position) => place(input, () => position),
 };

@@ -1,3 +1,5 @@
+import { plainText } from './text';
+
 /**
  * An e-mail address: atoms separated by single points or a quoted text, "@",
  * then a domain name or four numbers in square brackets.
@@ -36,6 +38,39 @@ export function isValidZipCode(text: string): boolean {
 
 export function stripNonDigits(text: string): string {
   return text.replace(/\D/g, '');
+}
+
+// What is right comes in many layouts, typed, pasted or filled in. These give the one that is checked and sent.
+
+/** Phones also put a curly apostrophe into an address. */
+export function readEmail(text: string): string {
+  return plainText(text)
+    .trim()
+    .replace(/[\u2018\u2019]/g, "'");
+}
+
+/** The digits, without the country's 1, with which no area code begins. */
+export function readPhoneNumber(text: string): string {
+  return stripNonDigits(plainText(text)).replace(/^1(?=\d{10}$)/, '');
+}
+
+/** An address or a phone number. A number that is right as it stands stays so. */
+export function readEmailOrPhoneNumber(text: string): string {
+  const given = readEmail(text);
+  const number = readPhoneNumber(given);
+  return /[a-z@]/i.test(given) || isValidPhoneNumber(given) || !isValidPhoneNumber(number) ? given : number;
+}
+
+/** Messages and copies set a code's digits apart. */
+export function readCode(text: string): string {
+  return plainText(text).replace(/\W/g, '');
+}
+
+/** Phones fill in "10012-1234", of which the programme keeps the first five digits. */
+export function readZipCode(text: string): string {
+  return plainText(text)
+    .trim()
+    .replace(/^(\d{5})\W\d{4}$/, '$1');
 }
 
 /** "(555) 123-4567", led by "+1 " when there is a country code; an empty text for any other count of digits. */

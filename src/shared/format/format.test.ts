@@ -1,6 +1,6 @@
 import { logError } from '@/services/logging/log';
 
-import { formatPhoneNumberValue } from './contact';
+import { formatPhoneNumberValue, readCode, readEmailOrPhoneNumber, readZipCode } from './contact';
 import {
   birthdayObjectToText,
   birthdayTextToObject,
@@ -115,6 +115,22 @@ test.each([
   ['442125550143', '+44 (212) 555-0143'],
   ['212555014', ''],
 ])('the phone number %s is shown as "%s"', (text, shown) => expect(formatPhoneNumberValue(text)).toBe(shown));
+
+test.each([
+  [readEmailOrPhoneNumber, ' ada@example.com\u00a0\n', 'ada@example.com'],
+  [readEmailOrPhoneNumber, 'o\u2019brien\u200b@example.com', "o'brien@example.com"],
+  [readEmailOrPhoneNumber, 'ada2125550143@example.com', 'ada2125550143@example.com'],
+  [readEmailOrPhoneNumber, 'ada lovelace@example.com', 'ada lovelace@example.com'],
+  [readEmailOrPhoneNumber, '\u202a+1 (212) 555\u20110143\u202c', '2125550143'],
+  [readEmailOrPhoneNumber, '212.555.0143 ', '2125550143'],
+  [readEmailOrPhoneNumber, '(212) 555-0143', '(212) 555-0143'],
+  [readEmailOrPhoneNumber, '212-555-014', '212-555-014'],
+  [readCode, ' 123\u00a0456\n', '123456'],
+  [readCode, '\uff11\uff12\uff13-456', '123456'],
+  [readCode, '12345a', '12345a'],
+  [readZipCode, '10012-1234 ', '10012'],
+  [readZipCode, '100121', '100121'],
+])('%p takes %j for "%s"', (read, text, meant) => expect(read(text)).toBe(meant));
 
 describe('dates', () => {
   test('a birthday is read and written', () => {

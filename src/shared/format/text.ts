@@ -1,3 +1,14 @@
+/**
+ * The text in the signs that a keyboard has. What is copied or filled in brings others that look alike, such as wide
+ * digits and hyphens that don't break, and some that nobody sees.
+ */
+export function plainText(text: string): string {
+  return text
+    .normalize('NFKC')
+    .replace(/[\u2010-\u2015\u2212]/g, '-')
+    .replace(/[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '');
+}
+
 export function capitalize(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }

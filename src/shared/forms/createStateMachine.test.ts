@@ -4,7 +4,7 @@ import { createStateMachine, pluckValidationErrors, runValidation, type SubmitRe
 import { VeskGeneralError, VeskValidationError } from './errors';
 import { emailValidation, nameValidation, passwordValidation } from './validation';
 
-const valid = { name: 'Anne', email: ' anne@vesk.example ', password: 'Abcdefg1' };
+const valid = { name: 'Anne ', email: ' anne@vesk.example ', password: 'Abcdefg1' };
 
 function startForm(onSubmit: (fields: object) => Promise<SubmitResult> = async () => undefined) {
   const submit = jest.fn(onSubmit);
@@ -68,13 +68,13 @@ test('errors stay visible while a new check runs', async () => {
   expect(pluckValidationErrors(actor.getSnapshot())).toEqual({});
 });
 
-test('the submit function gets the values as typed, once, however often submit is pressed', async () => {
+test('the submit function gets the values that were checked, once, however often submit is pressed', async () => {
   const { check, send, submit, actor } = startForm();
   send('submit', valid, { token: 't1' });
   send('submit', valid);
 
   const done = await waitFor(actor, ({ value }) => value === 'server_success');
-  expect(submit.mock.calls).toEqual([[{ ...valid, additionalFields: { token: 't1' } }]]);
+  expect(submit.mock.calls).toEqual([[{ ...valid, email: 'anne@vesk.example', additionalFields: { token: 't1' } }]]);
   expect(done.context.serverSuccess).toBe('Success');
 
   await check('submit', valid);

@@ -1,7 +1,7 @@
 import { assign, fromPromise, setup } from 'xstate';
 
 import { formErrorMessage, VeskValidationError } from './errors';
-import { validate, type FormSchema, type ValidationError } from './schema';
+import { readFields, validate, type FormSchema, type ValidationError } from './schema';
 
 export const FormStates = {
   idle: 'idle',
@@ -44,6 +44,7 @@ export type FormFields = Record<string, unknown> & { additionalFields?: Record<s
 
 export type FormMachineContext = {
   fields: FormFields;
+  stored?: FormFields;
   /** The field just left, or "submit" while the whole form is checked. */
   currentField?: string;
   validationError?: ValidationError;
@@ -55,6 +56,8 @@ export type FormMachineContext = {
 
 type FieldsGiven = {
   fields: FormFields;
+  /** What is stored so far, which the rules let pass. */
+  stored?: FormFields;
   currentField?: string;
 };
 
@@ -73,7 +76,7 @@ type ValidationOutcome = {
 /** What a submit function may resolve with. */
 export type SubmitResult = { message?: string } | null | undefined | void;
 
-/** Gets the values as typed. Fails with `VeskValidationError` for messages under fields, else with any error. */
+/** Gets the values that were checked. Fails with `VeskValidationError` for messages under fields, else with any error. */
 export type Submit<Fields> = (fields: Fields) => Promise<SubmitResult>;
 
 type FormMachineOptions<Fields extends object> = {
@@ -83,25 +86,21 @@ type FormMachineOptions<Fields extends object> = {
   onSubmit: Submit<Fields & { additionalFields?: Record<string, unknown> }>;
 };
 
-function checkForm(schema: FormSchema, fields: FormFields): ValidationOutcome {
-  const validationError = validate(schema, fields);
+function checkForm(schema: FormSchema, { fields, stored }: FormMachineContext): ValidationOutcome {
+  const validationError = validate(schema, fields, stored);
   return { passed: !validationError, fields, validated: Object.keys(fields), validationError };
 }
 
 /** Never passes, so that leaving a field never submits the form. */
 function checkVisitedFields(schema: FormSchema, context: FormMachineContext): ValidationOutcome {
-  const { fields, currentField, validated = [] } = context;
-  const validationError = validate(schema, fields);
+  const { fields, stored, currentField, validated = [] } = context;
+  const validationError = validate(schema, fields, stored);
   if (!validationError || !currentField) {
     return { passed: false, fields, validated: Object.keys(fields) };
   }
   const visited = [...new Set([...validated, currentField])].filter(Boolean);
   const inner = validationError.inner.filter(({ path }) => visited.includes(path));
   return { passed: false, fields, validated: visited, validationError: { inner } };
-}
-
-function takeFields({ fields, currentField }: FieldsGiven): FieldsGiven {
-  return { fields, currentField };
 }
 
 function describeFailure(error: unknown): Pick<FormMachineContext, 'validationError' | 'serverError'> {
@@ -121,6 +120,12 @@ export function createStateMachine<Fields extends object>(options: FormMachineOp
   const initialContext = options.initialContext as FormMachineContext;
   const onSubmit = options.onSubmit as Submit<FormFields>;
 
+  const takeFields = ({ fields, stored, currentField }: FieldsGiven): FieldsGiven => ({
+    fields: readFields(schema, fields),
+    stored: stored && readFields(schema, stored),
+    currentField,
+  });
+
   return setup({
     types: {
       context: {} as FormMachineContext,
@@ -128,7 +133,7 @@ export function createStateMachine<Fields extends object>(options: FormMachineOp
     },
     actors: {
       validate_fields: fromPromise<ValidationOutcome, FormMachineContext>(async ({ input }) =>
-        input.currentField === 'submit' ? checkForm(schema, input.fields) : checkVisitedFields(schema, input),
+        input.currentField === 'submit' ? checkForm(schema, input) : checkVisitedFields(schema, input),
       ),
       submit_request: fromPromise<SubmitResult, FormFields>(async ({ input }) => onSubmit(input)),
     },
@@ -232,6 +237,7 @@ export const defaultEventMap: FormEventsMap = {
 
 type ValidationRequest = {
   fields: Record<string, unknown>;
+  stored?: Record<string, unknown>;
   additionalFields?: Record<string, unknown>;
   currentState: FormState;
   /** The field just left, or "submit". */
@@ -241,12 +247,12 @@ type ValidationRequest = {
 
 /** Hands the current values to the form's machine. While the machine is busy or done, nothing is sent. */
 export function runValidation(
-  { fields, additionalFields, currentState, fieldName, eventsMap = defaultEventMap }: ValidationRequest,
+  { fields, stored, additionalFields, currentState, fieldName, eventsMap = defaultEventMap }: ValidationRequest,
   send: (event: FormEvent) => void,
 ): void {
   const type = eventsMap[currentState];
   if (type) {
-    send({ type, fields: { ...fields, additionalFields }, currentField: fieldName });
+    send({ type, fields: { ...fields, additionalFields }, stored, currentField: fieldName });
   }
 }
 

@@ -10,7 +10,9 @@ export type Rule<Value = string> = {
 };
 
 export type FieldSchema<Value = string> = {
-  /** Leave out white space at both ends before the rules run. */
+  /** Gives what was typed, pasted or filled in as it is meant. That is checked, and sent. */
+  read?: (given: string) => string;
+  /** Leave out white space at both ends before the rules run. It is sent all the same. */
   trim?: boolean;
   rules: readonly Rule<Value>[];
 };
@@ -39,10 +41,27 @@ export function failingRules<Value>(
   return schema.rules.filter((rule) => !rule.test(tested, fields));
 }
 
-/** Gives every failing rule of every field, or nothing when the fields satisfy the schema. */
-export function validate(schema: FormSchema, fields: Readonly<Record<string, unknown>>): ValidationError | undefined {
+/** The fields as their schemas read them; those without a schema as they are. */
+export function readFields<Fields extends object>(schema: FormSchema, fields: Fields): Fields {
+  const entries = Object.entries(fields).map(([path, value]) => {
+    const read = schema[path]?.read;
+    return [path, read && typeof value === 'string' ? read(value) : value];
+  });
+  return Object.fromEntries(entries);
+}
+
+/**
+ * Gives every failing rule of every field, or nothing when the fields satisfy the schema. A value that is stored
+ * already passes: the rules are for what is typed.
+ */
+export function validate(
+  schema: FormSchema,
+  fields: Readonly<Record<string, unknown>>,
+  stored: Readonly<Record<string, unknown>> = {},
+): ValidationError | undefined {
+  const isNew = (path: string) => !stored[path] || fields[path] !== stored[path];
   const inner = Object.entries(schema).flatMap(([path, field]) =>
-    failingRules(field, fields[path], fields).map(({ message }) => ({ path, message })),
+    isNew(path) ? failingRules(field, fields[path], fields).map(({ message }) => ({ path, message })) : [],
   );
   return inner.length > 0 ? { inner } : undefined;
 }

@@ -1,5 +1,14 @@
-import { isValidEmail, isValidNANPPhoneNumber, isValidPhoneNumber, isValidZipCode } from '@/shared/format/contact';
+import {
+  isValidEmail,
+  isValidNANPPhoneNumber,
+  isValidPhoneNumber,
+  isValidZipCode,
+  readEmail,
+  readEmailOrPhoneNumber,
+  readZipCode,
+} from '@/shared/format/contact';
 import { calendarDate, isDayOfMonth, localDate } from '@/shared/format/dates';
+import { plainText } from '@/shared/format/text';
 
 import type { FieldSchema, Rule } from './schema';
 
@@ -16,6 +25,7 @@ export const validVerificationCodeLength = 6;
 export const required: Rule = { message: fieldRequiredMessage, test: (value) => value !== '' };
 
 export const emailValidation: FieldSchema = {
+  read: readEmail,
   trim: true,
   rules: [required, { message: emailValidationMessage, test: isValidEmail }],
 };
@@ -33,6 +43,7 @@ export const passwordValidation: FieldSchema = {
 };
 
 export const nameValidation: FieldSchema = {
+  read: plainText,
   trim: true,
   rules: [
     {
@@ -55,6 +66,7 @@ export const phoneNumberNANPValidation: FieldSchema = {
 };
 
 export const emailOrPhoneNumberValidation: FieldSchema = {
+  read: readEmailOrPhoneNumber,
   rules: [
     {
       name: 'valid-email-or-phone-number',
@@ -119,6 +131,7 @@ export const birthdayValidation: FieldSchema = {
 };
 
 export const zipCodeValidation: FieldSchema = {
+  read: readZipCode,
   rules: [
     {
       name: 'valid-zip-code',

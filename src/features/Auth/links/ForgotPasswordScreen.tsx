@@ -22,9 +22,9 @@ export function ForgotPasswordScreen() {
   const { webUrl } = useConfig();
   const { showToast } = useToast();
   const fromHere = useFromHere();
-  const [emailOrPhoneNumber, setEmailOrPhoneNumber] = useState(phoneNumber ?? '');
+  const [typed, setTyped] = useState(phoneNumber ?? '');
 
-  const sendLink = async () => {
+  const sendLink = async ({ emailOrPhoneNumber }: { emailOrPhoneNumber: string }) => {
     Keyboard.dismiss();
     const isEmail = emailOrPhoneNumber.includes('@');
     const username = isEmail ? emailOrPhoneNumber : stripNonDigits(emailOrPhoneNumber);
@@ -38,7 +38,7 @@ export function ForgotPasswordScreen() {
   };
   const form = useForm({
     createMachine: createForgotPasswordFormMachine,
-    fields: { emailOrPhoneNumber },
+    fields: { emailOrPhoneNumber: typed },
     onSubmit: sendLink,
   });
 
@@ -53,12 +53,12 @@ export function ForgotPasswordScreen() {
       nextButtonTestID={testIDs.buttons.forgotPassword}
       renderScreenInput={() => (
         <UsernameInput
-          value={emailOrPhoneNumber}
+          value={typed}
           returnKeyType="done"
           error={form.errors.emailOrPhoneNumber}
           onChangeText={(text) => {
             form.handleEdit();
-            setEmailOrPhoneNumber(text);
+            setTyped(text);
           }}
           onBlur={() => form.check('emailOrPhoneNumber')}
           onSubmitEditing={form.submit}

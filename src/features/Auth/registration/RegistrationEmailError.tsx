@@ -11,7 +11,7 @@ export function RegistrationEmailError({ errorMessage }: { errorMessage?: string
 
   const text = [styles.text, { color: errorColor }];
   return (
-    <BodySmallRegular style={text}>
+    <BodySmallRegular role="alert" style={text}>
       An account already exists with this email. Please choose a different email and try again, or {'\u00a0'}
       <BodySmallRegular
         accessibilityRole="link"

@@ -13,6 +13,7 @@ import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { replayClasses } from '@/services/replay/replayClasses';
+import { readEmail } from '@/shared/format/contact';
 import { useForm } from '@/shared/forms/useForm';
 import { testIDs } from '@/shared/testIDs';
 
@@ -44,17 +45,17 @@ export function RegistrationScreen() {
   const [fields, setFields] = useState(emptyFields);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [optInSMS, setOptInSMS] = useState(false);
-  const isEmailInUse = params.emailAddress === fields.emailAddress;
+  const isEmailInUse = params.emailAddress === readEmail(fields.emailAddress);
 
   const reportMissingToken = useEffectEvent(() => {
     if (!token) logError('RegisterPasswordScreen: token must be provided as a route prop', { localOnly: true });
   });
   useEffect(() => reportMissingToken(), [token]);
 
-  const goOn = async () => {
+  const goOn = async (checked: typeof fields) => {
     const types = optInSMS ? [...INFORMATION_TYPES, ConsumerInformationType.smsOptIn] : INFORMATION_TYPES;
     analytics.trackRegistrationInformationCollected(types.join(', '), 3, false);
-    navigate('RegistrationHIPAADisclosureScreen', { context: 'register', token, ...fields, optInSMS, phoneNumber });
+    navigate('RegistrationHIPAADisclosureScreen', { context: 'register', token, ...checked, optInSMS, phoneNumber });
   };
   const form = useForm({ createMachine: createProfileFormMachine, fields, onSubmit: goOn });
   const { errors } = form;
@@ -68,14 +69,12 @@ export function RegistrationScreen() {
   useEffect(() => reportErrors(), [errors.password, errors.emailAddress, errors.lastName, errors.firstName]);
 
   const submit = () => {
-    const wasSent = form.isSent();
     form.reset();
     if (!hasAcceptedTerms) return Keyboard.dismiss();
 
     // On the way to the boxes a small screen has lost sight of the fields, where a refusal will stand.
     page.current?.scrollTo({ y: 0, animated: false });
-    if (wasSent) void goOn();
-    else form.submit();
+    form.submit();
   };
 
   const inputFor = (name: FieldName): TextInputProps => ({

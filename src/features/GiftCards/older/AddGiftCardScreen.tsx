@@ -108,7 +108,7 @@ type GiftCardInputProps = {
 function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftCardInputProps) {
   const { addGiftCard: colors, inputs } = useTheme();
   const field = useRef<TextInput>(null);
-  const keepCaret = useSteadyCaret(field);
+  const { onKeyPress, keepCaret } = useSteadyCaret(field, giftCardCode);
 
   return (
     <>
@@ -121,8 +121,9 @@ function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftC
             ref={field}
             accessibilityLabel="Gift card code"
             value={giftCardCode}
+            onKeyPress={onKeyPress}
             onChangeText={(text) => {
-              keepCaret();
+              keepCaret(text);
               setGiftCardCode(maskGiftCardCode(text));
             }}
             onSubmitEditing={onSubmit}

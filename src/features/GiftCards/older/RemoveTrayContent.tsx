@@ -52,17 +52,17 @@ export function RemoveTrayContent({ giftCard, refresh = 'background', dismiss, o
         </View>
       )}
       {removalState === 'removed' && (
-        <View accessibilityRole="alert" style={styles.texts}>
+        <View style={styles.texts}>
           <CheckIcon width={40} height={40} />
-          <Typography preset="headline-M-petersburg" style={[styles.text, styles.narrow]}>
+          <Typography preset="headline-M-petersburg" role="alert" style={[styles.text, styles.narrow]}>
             Your gift card has been removed
           </Typography>
         </View>
       )}
       {removalState === 'error' && (
-        <View accessibilityRole="alert" style={styles.texts}>
+        <View style={styles.texts}>
           <CloseIcon width={40} height={40} color={veskColors.black} />
-          <Typography preset="body-M-regular" style={[styles.text, styles.narrow]}>
+          <Typography preset="body-M-regular" role="alert" style={[styles.text, styles.narrow]}>
             We&apos;re sorry something went wrong, please try again.
           </Typography>
         </View>

@@ -34,8 +34,7 @@ export function ShareGiftCardScreen() {
   const form = useForm({
     createMachine: createShareGiftCardMachine,
     fields: { emailAddress },
-    onSubmit: async (fields) =>
-      navigate('SubmitShareGiftCardScreen', { emailAddress: fields.emailAddress.trim(), giftCard }),
+    onSubmit: async (fields) => navigate('SubmitShareGiftCardScreen', { emailAddress: fields.emailAddress, giftCard }),
   });
 
   // The keyboard's button knows nothing of the card that is still looked up.

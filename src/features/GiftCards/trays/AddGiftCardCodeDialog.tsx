@@ -68,7 +68,7 @@ export function AddGiftCardCodeForm(props: AddGiftCardCodeFormProps) {
   const { initialCode = '', onSubmitCode, onChangeText, validationError, isLoading = false, isInSheet = true } = props;
   const [code, setCode] = useState(initialCode);
   const field = useRef<PlainTextInput>(null);
-  const keepCaret = useSteadyCaret(field);
+  const { onKeyPress, keepCaret } = useSteadyCaret(field, code);
   const submit = () => code && onSubmitCode(code);
 
   return (
@@ -77,8 +77,9 @@ export function AddGiftCardCodeForm(props: AddGiftCardCodeFormProps) {
         ref={field}
         label="Gift Card Code"
         value={code}
+        onKeyPress={onKeyPress}
         onChangeText={(text) => {
-          keepCaret();
+          keepCaret(text);
           onChangeText?.(text);
           setCode(maskGiftCardCode(text));
         }}

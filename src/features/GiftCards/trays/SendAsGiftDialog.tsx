@@ -7,7 +7,7 @@ import { logOutcome, useGiftCardActions } from '@/features/GiftCards/giftCardAct
 import { GiftCardSummary, type SummarizedCard } from '@/features/GiftCards/GiftCardSummary';
 import { TextInput } from '@/features/GiftCards/TextInput';
 import { useGiftCardsWalletSegmentEvents } from '@/features/GiftCards/useGiftCardsWalletSegmentEvents';
-import { isValidEmail } from '@/shared/format/contact';
+import { isValidEmail, readEmail } from '@/shared/format/contact';
 import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 import { testIDs } from '@/shared/testIDs';
 
@@ -24,11 +24,12 @@ type SendAsGiftDialogProps = {
 export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError, onSuccess }: SendAsGiftDialogProps) {
   const { send } = useGiftCardActions();
   const { trackShareGiftCardError } = useGiftCardsWalletSegmentEvents();
-  const [email, setEmail] = useState(initialEmail);
+  const [typed, setTyped] = useState(initialEmail);
+  const email = readEmail(typed);
   const [message, setMessage] = useState<string>();
 
   const handleValidation = () => {
-    if (email === email.trim() && isValidEmail(email)) return true;
+    if (isValidEmail(email)) return true;
     trackShareGiftCardError();
     setMessage(email ? 'Please enter a valid email address.' : 'Email is required');
     return false;
@@ -57,9 +58,9 @@ export function SendAsGiftDialog({ giftCard, initialEmail = '', onClose, onError
       </View>
       <TextInput
         label="Recipient Email"
-        value={email}
+        value={typed}
         onChangeText={(text) => {
-          setEmail(text);
+          setTyped(text);
           setMessage(undefined);
         }}
         keyboardType="email-address"

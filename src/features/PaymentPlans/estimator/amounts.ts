@@ -3,6 +3,7 @@ import {
   CHERRY_MINIMUM_AVAILABLE_BALANCE_IN_CENTS,
 } from '@/features/Financing/vocabularies';
 import { bankersRound, centsToDollars } from '@/shared/format/money';
+import { plainText } from '@/shared/format/text';
 
 import parseAmount from './parseAmount';
 
@@ -18,7 +19,8 @@ export function removeEveryCharacterOccurranceAfterTheFirst(text: string, charac
 
 /** The dollars that the member means, and the text to show in place of what was typed. */
 export function readTreatmentCost(typed: string, { commaIsDecimal }: { commaIsDecimal: boolean }) {
-  const withPoints = commaIsDecimal ? typed.replaceAll(',', '.') : typed;
+  const plain = plainText(typed);
+  const withPoints = commaIsDecimal ? plain.replaceAll(',', '.') : plain;
   const amount = bankersRound(parseAmount(removeEveryCharacterOccurranceAfterTheFirst(withPoints, '.')), 2);
   if (Number.isNaN(amount)) return { dollars: 0, text: '' };
 

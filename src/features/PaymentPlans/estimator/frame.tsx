@@ -47,9 +47,9 @@ export function PaymentEstimatorHeader() {
 export function PaymentEstimatorError() {
   const { Color, Corner } = useElements().theme;
   return (
-    <View accessibilityRole="alert" style={[styles.error, { borderRadius: Corner.Small }]}>
+    <View style={[styles.error, { borderRadius: Corner.Small }]}>
       <ErrorSolidIcon />
-      <BodyMediumRegular style={[styles.errorText, { color: Color.Text.Status['Error medium 3'] }]}>
+      <BodyMediumRegular role="alert" style={[styles.errorText, { color: Color.Text.Status['Error medium 3'] }]}>
         {"We're having trouble loading Payment Plan estimates. Please try again later."}
       </BodyMediumRegular>
     </View>

@@ -18,8 +18,6 @@ import { useRequestConsultationFormMachine, type ConsultationFields } from './us
 import { useRequestConsultationSuccess } from './useRequestConsultationSuccess';
 import { useSendConsultationRequest } from './useSendConsultationRequest';
 
-const verbatim = { autoCapitalize: 'none', autoCorrect: false } as const;
-
 function useMemberFields(): ConsultationFields {
   const profile = useSimpleUserProfile().simpleUserProfile;
   const contact = profile && 'emailAddress' in profile ? profile : undefined;
@@ -57,6 +55,7 @@ export function RequestFormScreen() {
     accessibilityLabel: placeholder,
     value: inputs[name],
     error: validationErrors[name],
+    autoCorrect: false,
     onBlur: runMachine(name),
     fsClass: replayClasses.mask,
     testID: testIDs.inputs[name],
@@ -85,14 +84,14 @@ export function RequestFormScreen() {
         <TextInput {...field('lastName', 'Last Name')} autoComplete="familyName" onChangeText={inputs.setLastName} />
         <TextInput
           {...field('email', 'Email')}
-          {...verbatim}
+          autoCapitalize="none"
           autoComplete="emailAddress"
           keyboardType="email-address"
           onChangeText={inputs.setEmail}
         />
         <TextInput
           {...field('phoneNumber', 'Phone Number')}
-          {...verbatim}
+          autoCapitalize="none"
           autoComplete="telephoneNumber"
           keyboardType="phone-pad"
           onChangeText={inputs.setPhoneNumber}

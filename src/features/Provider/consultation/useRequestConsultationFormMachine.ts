@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { plainText } from '@/shared/format/text';
 import { createStateMachine, type Submit } from '@/shared/forms/createStateMachine';
 import type { FieldSchema } from '@/shared/forms/schema';
 import { useForm } from '@/shared/forms/useForm';
@@ -8,6 +9,7 @@ import { emailValidation, phoneNumberValidation, required } from '@/shared/forms
 export type ConsultationFields = Record<'firstName' | 'lastName' | 'email' | 'phoneNumber', string>;
 
 const lettersOnly: FieldSchema = {
+  read: plainText,
   trim: true,
   rules: [{ message: 'Enter letters only.', test: (value) => /^[a-zA-Z ]+$/.test(value) }],
 };
@@ -44,7 +46,12 @@ type FormOptions = {
 export function useRequestConsultationFormMachine({ onSubmit, defaultFields }: FormOptions) {
   const [typed, setTyped] = useState<Partial<ConsultationFields>>({});
   const fields = { ...RequestConsultationInitialContext.fields, ...defaultFields, ...typed };
-  const form = useForm({ createMachine: createRequestConsultationMachine, fields, onSubmit });
+  const form = useForm({
+    createMachine: createRequestConsultationMachine,
+    fields,
+    stored: defaultFields,
+    onSubmit,
+  });
   const [fieldInError] = Object.keys(form.errors);
 
   // A message disables "Submit", so it must go as soon as its field is mended, not only when the field is left.

@@ -4,6 +4,7 @@ import { Animated, Keyboard, Pressable, StyleSheet, TextInput, View } from 'reac
 import { veskColors } from '@/design/theme/veskColors';
 import { Typography } from '@/design/typography/presets';
 import { useNativeDriver } from '@/platform/animation';
+import { plainText } from '@/shared/format/text';
 import { testIDs } from '@/shared/testIDs';
 
 export const CODE_LENGTH = 6;
@@ -32,7 +33,12 @@ export function FriendlyReferralCodeInput({
   // Invitations spell the code "ABC-123", and so it is typed and pasted, often with a blank. A `maxLength` would cut it
   // before these have gone.
   const change = (text: string) => {
-    if (!isLoading) onChangeText(text.replace(/[^a-z\d]/gi, '').slice(0, CODE_LENGTH));
+    if (!isLoading)
+      onChangeText(
+        plainText(text)
+          .replace(/[^a-z\d]/gi, '')
+          .slice(0, CODE_LENGTH),
+      );
   };
 
   // Android's back button hides the keyboard but leaves the focus, and a field that has it can't ask again.

@@ -36,10 +36,10 @@ export function ReferralError({ loadingSpinnerLayout, friendlyError, alternateEr
   );
   const rest = (
     <>
-      <View role="alert" style={[styles.box, isSmallDevice && styles.tightBox]}>
+      <View style={[styles.box, isSmallDevice && styles.tightBox]}>
         <ErrorInfoIcon color={veskColors.white} />
         {typeof friendlyError === 'string' ? (
-          <HeadlineExtraSmallMedium adjustsFontSizeToFit numberOfLines={4} style={styles.text}>
+          <HeadlineExtraSmallMedium role="alert" adjustsFontSizeToFit numberOfLines={4} style={styles.text}>
             {friendlyError}
           </HeadlineExtraSmallMedium>
         ) : (

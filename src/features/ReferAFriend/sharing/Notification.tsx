@@ -37,9 +37,9 @@ export function Notification({ notification, windowOffset = 0, icon, onDismiss, 
   if (!notification?.text) return null;
   return (
     <Animated.View style={[styles.overlay, { bottom: windowOffset, transform: [{ translateY }] }]}>
-      <View role="alert" style={[styles.bubble, style]}>
+      <View style={[styles.bubble, style]}>
         {icon}
-        <BodyMediumRegular style={styles.text} testID={notification.testID}>
+        <BodyMediumRegular role="alert" style={styles.text} testID={notification.testID}>
           {notification.text}
         </BodyMediumRegular>
       </View>

@@ -12,6 +12,7 @@ import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { isAndroid, isIOS } from '@/platform/os';
 import { navigateDeprecated } from '@/services/navigation/navigation';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { plainText } from '@/shared/format/text';
 import { useKeyboard } from '@/shared/hooks/useKeyboard';
 import { testIDs } from '@/shared/testIDs';
 
@@ -61,8 +62,9 @@ export function LocationPicker<Suggestion extends Named>({ suggest, locate }: Lo
     return () => action === lastAction.current;
   };
 
-  const search = (keyword: string) => {
+  const search = (text: string) => {
     const isLatest = beginAction();
+    const keyword = plainText(text).trim();
     if (!keyword) return setSuggestions([]);
     suggest(keyword).then(
       (found) => isLatest() && setSuggestions(found),

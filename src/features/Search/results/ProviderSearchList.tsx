@@ -81,8 +81,10 @@ export function ResultsMessage({ children, testID }: { children: string; testID?
   const { backgroundColor, textColor } = useTheme().providers.list;
 
   return (
-    <View accessibilityRole="alert" style={[styles.message, { backgroundColor }]} testID={testID}>
-      <BodyMediumRegular style={{ color: textColor }}>{children}</BodyMediumRegular>
+    <View style={[styles.message, { backgroundColor }]} testID={testID}>
+      <BodyMediumRegular role="alert" style={{ color: textColor }}>
+        {children}
+      </BodyMediumRegular>
     </View>
   );
 }

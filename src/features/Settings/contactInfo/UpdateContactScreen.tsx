@@ -50,12 +50,12 @@ function ContactForm({ kind, profileId, stored }: { kind: ContactKind; profileId
   const form = useForm({
     createMachine: kind.createMachine,
     fields: { [kind.field]: text },
-    onSubmit: async () => {
+    onSubmit: async (fields) => {
+      const to = fields[kind.field] ?? '';
       track()?.siteNavigated({
         event: kind.event,
         user: { id: profileId, type: AnalyticsUserTypes.consumer, status: AnalyticsUserStatus.loggedIn },
       });
-      const to = text.trim();
       await kind.sendLink({ profileId, to, baseUrl: webUrl }).catch(failElsewhere);
       setSent(true);
       const page = kind.successPage(to);

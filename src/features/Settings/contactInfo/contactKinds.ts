@@ -7,14 +7,16 @@ import { testIDs } from '@/shared/testIDs';
 
 import { showInProfile, userUpdateEmailAddress, viewerUpdatePhoneNumber } from './operations';
 
+type Field = 'emailAddress' | 'phoneNumber';
+
 export type ContactKind = {
-  field: 'emailAddress' | 'phoneNumber';
+  field: Field;
   title: string;
   screenTestID: string;
   buttonTestID?: string;
   input: TextInputProps;
   event: { explainer: string; activator: string };
-  createMachine: (onSubmit: Submit<object>) => FormMachine;
+  createMachine: (onSubmit: Submit<Partial<Record<Field, string>>>) => FormMachine;
   sendLink: (request: { profileId: string; to: string; baseUrl: string }) => Promise<void>;
   successPage: (sentTo: string) => RootStackParams['SuccessScreen'];
   /** Once a link has left, a second one takes a press on "Resend Link" first. */

@@ -37,6 +37,7 @@ test('going back while a field has the focus saves its edit, unless that is wron
     await act(async () => goBack());
   };
   await editAndGoBack('10012', '100');
+  await screen.findByText(/^Your profile information was not updated. Zip code: Please enter a valid five digit/);
   await editAndGoBack('Jordan', 'Jo');
   await screen.findByText('Your profile information was updated.');
   expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
@@ -82,4 +83,20 @@ test('a choice made while an earlier edit is being saved is saved too, also afte
       { variables: { input: { firstName: 'Jo', gender: 'MALE' } } },
     ]),
   );
+});
+
+test('a stored name that the rules refuse keeps no other change back, and a new one is refused', async () => {
+  backEnd.state.members['member-1001']!.lastName = 'Anne-Marie';
+  await renderInApp(<PersonalInfoScreen />);
+  fireEvent.changeText(await screen.findByDisplayValue('10012'), '10013-1234');
+  fireEvent(screen.getByDisplayValue('10013-1234'), 'blur');
+  await screen.findByText('Your profile information was updated.');
+  expect(await screen.findByDisplayValue('10013')).toBeOnTheScreen();
+
+  fireEvent.changeText(screen.getByDisplayValue('Anne-Marie'), 'Anne-Maria');
+  fireEvent(screen.getByDisplayValue('Anne-Maria'), 'blur');
+  await screen.findByText('This field cannot contain digits or special characters.');
+  expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
+    { variables: { input: { lastName: 'Anne-Marie', zipCode: '10013' } } },
+  ]);
 });

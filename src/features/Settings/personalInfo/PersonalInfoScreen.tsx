@@ -70,6 +70,8 @@ function PersonalInfoForm({ profileId, stored }: { profileId: string; stored: Pe
     value: values[name],
     error: errors[name],
     disabled: isSaving,
+    // To leave the field is to save it, so nothing may correct a rare name on the way.
+    autoCorrect: false,
     returnKeyType: 'done' as const,
     errorContentContainerStyle: styles.error,
     fsClass: replayClasses.mask,

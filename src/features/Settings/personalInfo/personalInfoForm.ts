@@ -19,15 +19,17 @@ export type PersonalInfo = {
   zipCode: string;
 };
 
+export const personalInfoSchema = {
+  firstName: nameValidation,
+  lastName: nameValidation,
+  birthday: birthdayValidation,
+  zipCode: zipCodeValidation,
+};
+
 export const createUpdatePersonalInformationFormMachine = (onSubmit: Submit<PersonalInfo>) =>
   createStateMachine<PersonalInfo>({
     name: 'personal_information_form',
-    schema: {
-      firstName: nameValidation,
-      lastName: nameValidation,
-      birthday: birthdayValidation,
-      zipCode: zipCodeValidation,
-    },
+    schema: personalInfoSchema,
     initialContext: { fields: { firstName: '', lastName: '', gender: 'UNSPECIFIED', birthday: '', zipCode: '' } },
     onSubmit,
   });

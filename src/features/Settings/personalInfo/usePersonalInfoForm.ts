@@ -1,16 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useToast } from '@/components/toast/ToastProvider';
+import { readFields, validate } from '@/shared/forms/schema';
 import { useForm } from '@/shared/forms/useForm';
 
-import { createUpdatePersonalInformationFormMachine, type PersonalInfo } from './personalInfoForm';
+import { createUpdatePersonalInformationFormMachine, personalInfoSchema, type PersonalInfo } from './personalInfoForm';
 import { useSavePersonalInfo } from './useSavePersonalInfo';
 
 type Edits = Partial<PersonalInfo>;
 
-/** The edits that say something else than the given values. */
+/** The edits that say something else than the given values, as they are sent. */
 const differing = (edits: Edits, from: Record<string, string>): Edits =>
-  Object.fromEntries(Object.entries(edits).filter(([name, value]) => from[name] !== value));
+  Object.fromEntries(
+    Object.entries(readFields(personalInfoSchema, edits)).filter(([name, value]) => from[name] !== value),
+  );
+
+const FIELD_NAMES: Record<string, string> = { firstName: 'First name', lastName: 'Last name', zipCode: 'Zip code' };
 
 /** A form without a button. It shows what is stored or on its way there, and over that each edit until it is saved. */
 export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
@@ -22,6 +28,7 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   const form = useForm({
     createMachine: createUpdatePersonalInformationFormMachine,
     fields: values,
+    stored: known,
     onSubmit: async (sent) => {
       await save(sent);
       setEdits((latest) => differing(latest, sent));
@@ -32,10 +39,7 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
   const [savesAskedFor, setSavesAskedFor] = useState(0);
   const savesBegun = useRef(0);
   const askForSave = () => setSavesAskedFor((count) => count + 1);
-  const beginSave = useEffectEvent(() => {
-    form.handleEdit();
-    form.submit();
-  });
+  const beginSave = useEffectEvent(form.submit);
   useEffect(() => {
     if (form.isBusy || savesBegun.current === savesAskedFor) return;
     savesBegun.current = savesAskedFor;
@@ -44,10 +48,15 @@ export function usePersonalInfoForm(profileId: string, stored: PersonalInfo) {
 
   // On phones a press on "Back" leaves the field its focus, and a page that has closed hears of no blur.
   const navigation = useNavigation();
+  const { showToast } = useToast();
   const saveLastEdit = useEffectEvent(() => {
-    if (Object.keys(differing(edits, known)).length === 0) return;
-    if (form.isBusy) save(values).catch(() => {});
-    else beginSave();
+    const unsaved = differing(edits, known);
+    if (Object.keys(unsaved).length === 0) return;
+    const latest = { ...known, ...unsaved };
+    const mistake = validate(personalInfoSchema, latest, known)?.inner.at(-1);
+    if (!mistake) return void save(latest).catch(() => {});
+    const reason = `${FIELD_NAMES[mistake.path]}: ${mistake.message}`;
+    showToast({ text: `Your profile information was not updated. ${reason}`, variant: 'warning' });
   });
   useEffect(
     () =>

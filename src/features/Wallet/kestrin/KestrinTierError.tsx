@@ -21,8 +21,8 @@ export function KestrinTierErrorMessage({ error }: { error?: Error }) {
   if (!error || error === dismissed) return null;
 
   return (
-    <View role="alert" style={styles.banner} testID={testIDs.profile.profileKestrinTierErrorMessage}>
-      <Typography preset="body-S-regular" style={styles.message}>
+    <View style={styles.banner} testID={testIDs.profile.profileKestrinTierErrorMessage}>
+      <Typography preset="body-S-regular" role="alert" style={styles.message}>
         We encountered an error loading some of your information. Please try again.
       </Typography>
       <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={12} onPress={() => setDismissed(error)}>
