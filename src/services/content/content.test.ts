@@ -18,6 +18,15 @@ test('entries that link to each other in a circle become one object each', () =>
   expect(page!.fields.missing).toEqual(link('gone'));
 });
 
+test('an entry whose brand is not published is missing too, and leaves the others', () => {
+  const { items } = resolveLinks({
+    items: [entry('page', { cards: [link('a'), link('b')], tags: ['new'] }), entry('b', { brands: [link('gone')] })],
+    includes: { Entry: [entry('a', { brand: link('serevo') }), entry('serevo', {})] },
+  });
+  expect(items).toHaveLength(1);
+  expect(items[0]!.fields.cards.map(({ sys }: { sys: { id: string } }) => sys.id)).toEqual(['a']);
+});
+
 describe('delivery client', () => {
   const settings = { host: 'https://content.example', spaceId: 'S', environment: 'stage' };
   const fetchMock = jest.mocked(fetch);

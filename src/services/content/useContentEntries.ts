@@ -112,9 +112,7 @@ const pageByCodeId: Rules = {
   filter: 'fields.codeId',
   check: (answer, codeId) => {
     checkCount(answer, `codeId ${codeId}`);
-    if (!answer.errors) return;
-    logError(answer.errors, { tags: { component: 'useContentfulComposePageBycodeId', codeId } });
-    throw new Error(`useContentfulComposePageBycodeId failed: ${answer.errors.map(({ sys }) => sys.id).join(', ')}`);
+    if (answer.errors) logError(answer.errors, { tags: { component: 'useContentfulComposePageBycodeId', codeId } });
   },
   logFailure: (error, { value: codeId }) =>
     logError(error, { tags: { component: 'useContentfulComposePageBycodeId', codeId } }),
@@ -165,7 +163,7 @@ export function askForContentAhead(request: { codeId: string; contentType: strin
 export const useContentfulComposePageBySlug = (request: { slug: string; pageType: string; skip?: boolean }) =>
   useContentEntries(pageBySlug, { value: request.slug, contentType: request.pageType, skip: request.skip ?? false });
 
-/** Exactly one page with all that it links to; anything else is a failure. */
+/** The same by code id. */
 export const useContentfulComposePageBycodeId = (request: { codeId: string; pageType: string; skip?: boolean }) =>
   useContentEntries(pageByCodeId, {
     value: request.codeId,
