@@ -16,7 +16,11 @@ test.each(['zephroBrochure', 'serevoPrescribingLink'])('the safety texts come wi
   await expect(askForSafetyTexts()).resolves.toHaveLength(3);
 });
 
-test.each(['brand-zephro', 'template-AubrineOnly'])('without %s a product would lose its safety line', async (id) => {
+test.each([
+  ['brand-zephro', /cannot be resolved/],
+  ['template-AubrineOnly', /cannot be resolved/],
+  ['localSafetyInformation', /safety lines are missing/],
+])('without %s products would lose their safety line, so all fail', async (id, message) => {
   backEnd.state.content[id]!.isDraft = true;
-  await expect(askForSafetyTexts()).rejects.toThrow(`'${id}' cannot be resolved`);
+  await expect(askForSafetyTexts()).rejects.toThrow(message);
 });
