@@ -84,13 +84,15 @@ describe('rich text', () => {
   test.each([
     ['$50', '1', ' off', '$50¹ off'],
     ['from ', '2', '18 years', 'from ²18 years'],
+    ['${{value}}', '1', ' off', '$75¹ off'],
     ['the 1', 'st', ' visit', 'the 1st visit'],
     ['Serevo', '1', ' only', 'Serevo1 only'],
   ])('%j with a raised %j reads as no other number', (before, raised, after, sentence) => {
     const richText = document(text(before), text(''), text(raised, 'superscript'), text(after));
-    draw(<RichText richText={richText} />);
+    const variables = { value: 75 };
+    draw(<RichText richText={richText} injectableVariables={variables} />);
     expect(screen.getByText(sentence)).toBeOnTheScreen();
-    expect(convertRichContentToString(richText.content)).toBe(sentence);
+    expect(convertRichContentToString(richText.content, variables)).toBe(sentence);
   });
 
   test('a crossed-out price shows its line, whatever else marks it', () => {

@@ -37,7 +37,11 @@ function tidy(spans: HtmlSpan[]) {
   }
   trimEnd();
   const texts = withRaisedNumbers(tidied.map(({ text, tags }) => ({ text, isRaised: tags.includes('sup') })));
-  return tidied.map((span, index) => ({ ...span, text: texts[index]! }));
+  return tidied.map((span, index) => {
+    const text = texts[index]!;
+    // A raised sign is small by itself.
+    return text === span.text ? span : { ...span, text, tags: span.tags.filter((tag) => tag !== 'sup') };
+  });
 }
 
 /** Gives the items of an ordered list their markers. */

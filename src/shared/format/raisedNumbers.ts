@@ -9,7 +9,8 @@ export function withRaisedNumbers(spans: Span[]): string[] {
     if (!isRaised) return text;
     const before = spans.slice(0, index).reverse().find(isFilled)?.text ?? '';
     const after = spans.slice(index + 1).find(isFilled)?.text ?? '';
-    const touchesDigit = (/\d$/.test(before) && /^\d/.test(text)) || (/\d$/.test(text) && /^\d/.test(after));
-    return touchesDigit ? text.replace(/\d/g, (digit) => SIGNS[Number(digit)]!) : text;
+    // A placeholder, such as "{{value}}", may stand for a number.
+    const touchesNumber = (/[\d}]$/.test(before) && /^\d/.test(text)) || (/\d$/.test(text) && /^[\d{]/.test(after));
+    return touchesNumber ? text.replace(/\d/g, (digit) => SIGNS[Number(digit)]!) : text;
   });
 }
