@@ -15,7 +15,7 @@ export type HtmlBlock = {
 export type HtmlNode = HtmlBlock | HtmlSpan[];
 
 const BLOCK =
-  /^(p|div|ul|ol|li|h[1-6]|blockquote|section|article|header|footer|main|aside|nav|address|center|figure|figcaption|table|caption|tr|td|th|dl|dt|dd|pre|hr)$/;
+  /^(p|div|ul|ol|li|h[1-6]|blockquote|section|article|header|footer|main|aside|nav|address|center|figure|figcaption|details|summary|form|fieldset|legend|table|caption|tr|td|th|dl|dt|dd|pre|hr)$/;
 const LIST = /^[uo]l$/;
 const DROPPED = /^(script|style|head|title|template|noscript|iframe|object|svg)$/;
 
