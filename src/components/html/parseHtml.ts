@@ -36,8 +36,12 @@ function tidy(spans: HtmlSpan[]) {
     if (text) tidied.push({ ...span, text });
   }
   trimEnd();
-  const texts = withRaisedNumbers(tidied.map(({ text, tags }) => ({ text, isRaised: tags.includes('sup') })));
-  return tidied.map((span, index) => {
+  return tidied;
+}
+
+function raiseNumbers(spans: HtmlSpan[]) {
+  const texts = withRaisedNumbers(spans.map(({ text, tags }) => ({ text, isRaised: tags.includes('sup') })));
+  return spans.map((span, index) => {
     const text = texts[index]!;
     // A raised sign is small by itself.
     return text === span.text ? span : { ...span, text, tags: span.tags.filter((tag) => tag !== 'sup') };
@@ -68,7 +72,7 @@ export function parseHtml(html: string): HtmlNode[] {
     spans.push({ text, tags: inline.map(({ tag }) => tag), href: inline.find(({ tag }) => tag === 'a')?.href });
   const endText = () => {
     const tidied = tidy(spans);
-    if (tidied.length > 0) blocks.at(-1)?.children.push(tidied);
+    if (tidied.length > 0) blocks.at(-1)?.children.push(raiseNumbers(tidied));
     spans = [];
   };
 
