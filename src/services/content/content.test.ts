@@ -80,11 +80,17 @@ describe('entry hooks', () => {
   test('entries by code id may be none; a failure leaves the last text on screen', async () => {
     getEntries.mockResolvedValueOnce({ items: [] }).mockRejectedValueOnce(new Error('Network request failed'));
     const { result, rerender } = renderHook(
-      ({ codeId }: { codeId: string }) => useContentfulContentByCodeId({ codeId, contentType: 'legalPage' }),
+      ({ codeId }: { codeId: string }) => useContentfulContentByCodeId({ codeId, contentType: 'blockFAQ' }),
       { initialProps: { codeId: 'a' } },
     );
     await waitFor(() => expect(result.current).toEqual([{ items: [] }, null, false]));
     rerender({ codeId: 'b' });
     await waitFor(() => expect(result.current).toEqual([{ items: [] }, 'Network request failed', false]));
+  });
+
+  test('a legal page that is not published is a failure: nobody may accept an empty one', async () => {
+    getEntries.mockResolvedValue({ items: [] });
+    const { result } = renderHook(() => useContentfulContentByCodeId({ codeId: 'hipaa', contentType: 'legalPage' }));
+    await waitFor(() => expect(result.current).toEqual([null, 'No entry returned for codeId hipaa', false]));
   });
 });

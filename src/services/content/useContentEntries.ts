@@ -93,6 +93,10 @@ export function checkCount({ items }: ContentEntryCollection, key: string) {
 
 const byCodeId: Rules = {
   filter: 'fields.codeId',
+  check: ({ items }, codeId, contentType) => {
+    // She would be asked to accept an empty page.
+    if (contentType === 'legalPage' && items.length === 0) throw new Error(`No entry returned for codeId ${codeId}`);
+  },
   logFailure: ({ message }, { value, contentType }) =>
     logError(`ContentByCodeId--${contentType}--${value}--error${message}`),
   keepsData: true,
@@ -141,7 +145,7 @@ export function useContentfulArticle(slug: string) {
   return [answer?.items[0], error, isLoading] as const;
 }
 
-/** Whatever carries the code id: none, one or several entries. */
+/** Whatever carries the code id: none, one or several entries. Only a legal page must be there. */
 export const useContentfulContentByCodeId = (request: { codeId: string; contentType: string; skipQuery?: boolean }) =>
   useContentEntries(byCodeId, {
     value: request.codeId,
