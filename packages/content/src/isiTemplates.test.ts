@@ -60,6 +60,14 @@ test('a brand listed twice counts once, an unknown one leaves no line that would
   expect(getContentfulIsiTemplates({ ...isiData, shortBrandNameCollection: undefined }, ['serevo'])).toBeUndefined();
 });
 
+test('a brand that stands in both lists keeps its line', () => {
+  const both = { ...isiData, shortBrandNameCollection: { items: ['serevo', 'ondira'].map(brand) } };
+  expect(getContentfulIsiTemplates(both, ['serevo', 'ondira'])?.brands.map(({ codeId }) => codeId)).toEqual([
+    'serevo',
+    'ondira',
+  ]);
+});
+
 const named = (...names: string[]) => names.map((name) => ({ codeId: name.toLowerCase(), fullBrandName: name }));
 
 test.each([

@@ -29,9 +29,12 @@ export function getContentfulIsiTemplates(
 
   const known =
     longBrandNamesCollection?.items && shortBrandNameCollection?.items
-      ? [...longBrandNamesCollection.items, ...shortBrandNameCollection.items]
+      ? [...longBrandNamesCollection.items, ...shortBrandNameCollection.items].filter((brand) => brand !== null)
       : [];
-  const brands = known.filter((brand) => brand !== null).filter(({ codeId }) => codeId && codeIds.includes(codeId));
+  const brands = known.filter(
+    ({ codeId }, index) =>
+      codeId && codeIds.includes(codeId) && index === known.findIndex((other) => other.codeId === codeId),
+  );
   if (brands.length !== codeIds.length) return undefined;
 
   return {

@@ -21,6 +21,8 @@ type IsiLinkLinesProps = {
   testID: string;
 };
 
+const SAFETY_INFORMATION = '#isi';
+
 /**
  * The lines that lead from a product's name to its safety information. A paragraph without links is
  * one link as a whole.
@@ -31,6 +33,7 @@ export const IsiLinkLines = ({ templates, renderLine, fillNames, onPress, styleS
       key={index}
       richText={json}
       links={links?.entries.hyperlink}
+      lostLinkUrl={SAFETY_INFORMATION}
       styleSheet={styleSheet}
       customRenderTextOption={fillNames}
       onEntryHyperlinkPress={onPress}
@@ -39,7 +42,7 @@ export const IsiLinkLines = ({ templates, renderLine, fillNames, onPress, styleS
           content.length === 1 ? (
             <Pressable
               accessibilityRole="link"
-              onPress={() => onPress({ url: '#isi', linkText: content[0]?.value ?? '' })}
+              onPress={() => onPress({ url: SAFETY_INFORMATION, linkText: content[0]?.value ?? '' })}
               testID={`${testID}-pressable-paragraph`}
             >
               {renderLine({ children, isUnderlined: true })}

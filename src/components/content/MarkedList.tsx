@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { BaseText } from '@/design/typography/BaseText';
 import { convertPresetToBaseProps, defaultTypographyTheme, TYPOGRAPHY_TEXT_COLOR } from '@/design/typography/presets';
+import { numeral } from '@/shared/format/listMarkers';
 
 import { defaultParagraphPreset, type ParagraphPreset, type RichTextStyleSheet } from './richTextElements';
 
@@ -13,16 +14,13 @@ export const bulletCounter: Counter = () => '•\u00A0';
 export const circleCounter: Counter = () => '◦\u00A0';
 export const smallSquare: Counter = () => '\u00A0▪\u00A0';
 
-const decimal: Counter = (index) => `${index + 1}.\u00A0`;
-const letter: Counter = (index) =>
-  `${index >= 26 ? String.fromCharCode(96 + Math.floor(index / 26)) : ''}${String.fromCharCode(97 + (index % 26))}.\u00A0`;
-const roman: Counter = (index) => {
-  const ones = ['', 'i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix'];
-  return `${'x'.repeat(Math.floor((index + 1) / 10))}${ones[(index + 1) % 10]}.\u00A0`;
-};
+/** Of the first, second and third level; the fourth begins anew. */
+const numerals = ['1', 'a', 'i'];
 
-const getCounter = (isOrdered: boolean, level: number) =>
-  isOrdered ? [roman, decimal, letter][level % 3]! : ([bulletCounter, circleCounter][level - 1] ?? smallSquare);
+const getCounter = (isOrdered: boolean, level: number): Counter =>
+  isOrdered
+    ? (index) => `${numeral(index + 1, numerals[(level - 1) % 3])}.\u00A0`
+    : ([bulletCounter, circleCounter][level - 1] ?? smallSquare);
 
 const ListContext = createContext({ listLevel: 0 });
 export const useListContext = () => use(ListContext);

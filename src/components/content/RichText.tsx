@@ -1,7 +1,6 @@
 import type { LinkEntry, RichTextNode } from '@vesk/content/types';
 import { useEffect, type ReactNode } from 'react';
 import {
-  ScrollView,
   StyleSheet,
   View,
   type GestureResponderEvent,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Table, TableCell, TableRow } from '@/design/layout/Table';
 import { BaseText } from '@/design/typography/BaseText';
 import { logWarn } from '@/services/logging/log';
 
@@ -21,8 +21,6 @@ import {
   Link,
   SectionHeader,
   SubHead,
-  TableCell,
-  TableRow,
   type ParagraphPreset,
   type RichTextStyleSheet,
 } from './richTextElements';
@@ -50,6 +48,8 @@ export type RichTextOptions = {
   onEntryHyperlinkPress?: (press: HyperlinkPress & { internalName?: string }) => void;
   /** The entries that the links of a text from the GraphQL API name by their ids. */
   links?: LinkEntries;
+  /** Where a link leads whose entry is not published; without it only its words are left. */
+  lostLinkUrl?: string;
 };
 
 const findLink = (id: string | undefined, links?: LinkEntries) => links?.find((entry) => entry?.sys.id === id);
@@ -65,8 +65,8 @@ function Unsupported({ message, action }: { message: string; action?: string }) 
   return null;
 }
 
-const unsupportedNodes = ['embedded-asset-block', 'embedded-entry-block', 'hr', 'blockquote', 'asset-hyperlink'];
-const unsupportedMarks = ['code', 'subscript', 'strikethrough'];
+const unsupportedNodes = ['embedded-asset-block', 'embedded-entry-block', 'hr'];
+const unsupportedMarks = ['code', 'subscript'];
 
 export function defaultRichTextRenderOptions({
   injectableVariables,
@@ -77,6 +77,7 @@ export function defaultRichTextRenderOptions({
   onHyperlinkPress,
   onEntryHyperlinkPress,
   links,
+  lostLinkUrl,
 }: RichTextOptions = {}): RichTextRenderOptions {
   const fill = <Value extends ReactNode>(value: Value) => parseAndInjectVariables(value, injectableVariables);
   const marked = (text: ReactNode, style?: TextStyle) => <BaseText style={style}>{fill(text)}</BaseText>;
@@ -90,6 +91,9 @@ export function defaultRichTextRenderOptions({
       {fill(children)}
     </MarkedList>
   );
+
+  /** A link that leads nowhere keeps its words: they may stand in the middle of a sentence. */
+  const words = (children: ReactNode[]) => <>{fill(children)}</>;
 
   const link = (url: string, children: ReactNode[], onPress?: (event: GestureResponderEvent) => void) => (
     <Link
@@ -116,6 +120,7 @@ export function defaultRichTextRenderOptions({
       italic: (text) => marked(text, { fontStyle: 'italic' }),
       underline: (text) => marked(text, { textDecorationLine: 'underline' }),
       superscript: (text) => marked(text),
+      strikethrough: (text) => marked(text, { textDecorationLine: 'line-through' }),
       ...Object.fromEntries(
         unsupportedMarks.map((mark) => [
           mark,
@@ -143,7 +148,7 @@ export function defaultRichTextRenderOptions({
       'list-item': (_, children) => <View style={styles.listItem}>{fill(children)}</View>,
       hyperlink: (node, children) => {
         const url: string | undefined = node.data?.uri;
-        if (!url) return null;
+        if (!url) return words(children);
         return link(
           url,
           children,
@@ -152,8 +157,8 @@ export function defaultRichTextRenderOptions({
       },
       'entry-hyperlink': (node, children) => {
         const { fields, sys } = node.data?.target ?? {};
-        const url: string | undefined = fields?.url || getEntryHyperlink(sys?.id, links);
-        if (!url) return null;
+        const url: string | undefined = fields?.url || getEntryHyperlink(sys?.id, links) || lostLinkUrl;
+        if (!url) return words(children);
         const internalName = fields?.internalName || getEntryHyperlinkInternalName(sys?.id, links);
         return link(
           url,
@@ -162,11 +167,7 @@ export function defaultRichTextRenderOptions({
             ((event) => onEntryHyperlinkPress({ event, url, linkText: linkTextOf(node), internalName })),
         );
       },
-      table: (_, children) => (
-        <ScrollView horizontal>
-          <View style={styles.table}>{fill(children)}</View>
-        </ScrollView>
-      ),
+      table: (_, children) => <Table>{fill(children)}</Table>,
       'table-row': (_, children) => <TableRow>{fill(children)}</TableRow>,
       'table-header-cell': cell,
       'table-cell': cell,
@@ -205,5 +206,4 @@ export function RichText({ richText, containerStyle, testID, ...options }: RichT
 
 const styles = StyleSheet.create({
   listItem: { flex: 1 },
-  table: { borderLeftWidth: 1, borderBottomWidth: 1 },
 });

@@ -63,12 +63,41 @@ describe('variables', () => {
 });
 
 describe('rich text', () => {
-  test('a link opens its entry’s address, and without one it is not there', () => {
-    const links = [{ sys: { id: 'A' }, url: '/our-brands' }];
-    draw(<RichText richText={document(text('See '), linkTo('A', 'brands'), linkTo('B', 'nothing'))} links={links} />);
+  test('a link opens its entry’s address', () => {
+    const links = [null, { sys: { id: 'A' }, url: '/our-brands' }];
+    draw(<RichText richText={document(text('See '), linkTo('A', 'brands'))} links={links} />);
     pressLink('brands');
     expect(openURL).toHaveBeenCalledWith('/our-brands');
-    expect(screen.queryByText(/nothing/)).toBeNull();
+  });
+
+  test.each([
+    ['a link to an unpublished entry', document(text('Do '), linkTo('gone', 'not'), text(' use it.'))],
+    ['a link without an address', document(text('Do '), node('hyperlink', text('not')), text(' use it.'))],
+    ['a link to a document', document(text('Do '), node('asset-hyperlink', text('not')), text(' use it.'))],
+    ['a quote', node('document', node('blockquote', node('paragraph', text('Do not use it.'))))],
+  ])('%s keeps its words', (_what, richText) => {
+    draw(<RichText richText={richText} links={[null]} />);
+    expect(screen.getByText('Do not use it.')).toBeOnTheScreen();
+    expect(screen.queryByRole('link')).toBeNull();
+  });
+
+  test.each([
+    ['$50', '1', ' off', '$50¹ off'],
+    ['from ', '2', '18 years', 'from ²18 years'],
+    ['${{value}}', '1', ' off', '$75¹ off'],
+    ['the 1', 'st', ' visit', 'the 1st visit'],
+    ['Serevo', '1', ' only', 'Serevo1 only'],
+  ])('%j with a raised %j reads as no other number', (before, raised, after, sentence) => {
+    const richText = document(text(before), text(''), text(raised, 'superscript'), text(after));
+    const variables = { value: 75 };
+    draw(<RichText richText={richText} injectableVariables={variables} />);
+    expect(screen.getByText(sentence)).toBeOnTheScreen();
+    expect(convertRichContentToString(richText.content, variables)).toBe(sentence);
+  });
+
+  test('a crossed-out price shows its line, whatever else marks it', () => {
+    draw(<RichText richText={document(text('$400', 'underline', 'strikethrough'), text(' $300'))} />);
+    expect(screen.getByText('$400', { exact: true })).toHaveStyle({ textDecorationLine: 'line-through' });
   });
 
   test('markers follow the depth of a list', () => {
@@ -120,6 +149,16 @@ describe('safety information', () => {
     drawTray();
     expect(screen.getByText('Safety Info')).toBeOnTheScreen();
     expect(screen.getAllByRole('button', { expanded: false })).toHaveLength(2);
+  });
+
+  test('a line whose link is not published still opens its brands', () => {
+    const [template] = isiData.templatesCollection.items;
+    const line = { json: document(text('See '), linkTo('gone', 'Safety Info'), text('.')) };
+    const templatesCollection = { items: [{ ...template, isiLinkTemplate: line }] };
+    draw(<CardISILinks contentfulIsiData={{ ...isiData, templatesCollection }} isiCodeIds={['ondira']} />);
+    pressLink('Safety Info');
+    drawTray();
+    expect(screen.getByText('ONDIRA')).toBeOnTheScreen();
   });
 
   test.each([

@@ -1,14 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { BaseText } from '@/design/typography/BaseText';
 import {
   BodyLargeMedium,
@@ -108,18 +100,7 @@ export function Link({ link, children, styleSheet, onPress, testID }: LinkProps)
   );
 }
 
-/** Wide tables scroll sideways: a row is as wide as its cells need. */
-export function TableRow({ children }: { children: ReactNode[] }) {
-  const { width } = useDimensions();
-  const cellWidth = Math.min(Math.max(width / 2.5, 152), 248);
-  return <View style={[styles.row, { width: cellWidth * children.length }]}>{children}</View>;
-}
-
-export const TableCell = ({ children }: { children: ReactNode }) => <View style={styles.cell}>{children}</View>;
-
 const styles = StyleSheet.create({
   line: { lineHeight: 24 },
   link: { textDecorationLine: 'underline' },
-  row: { flexDirection: 'row', borderTopWidth: 1 },
-  cell: { flex: 1, padding: 8, borderRightWidth: 1 },
 });

@@ -1,6 +1,8 @@
 import type { RichTextNode } from '@vesk/content/types';
 import type { ReactNode } from 'react';
 
+import { withRaisedNumbers } from '@/shared/format/raisedNumbers';
+
 export type Variables = Record<string, string | number | null | undefined>;
 
 /** Fills "{{name}}" in a text, or in the texts of a list. Without a record the placeholders stay. */
@@ -13,11 +15,16 @@ export function parseAndInjectVariables<Value extends ReactNode>(value: Value, v
   ) as Value;
 }
 
-/** The bare text of a rich text, for labels and analytics. */
-export function convertRichContentToString(nodes?: RichTextNode[] | null, variables?: Variables): string {
-  return (nodes ?? [])
-    .map(({ value, content }) =>
-      value === undefined ? convertRichContentToString(content, variables) : parseAndInjectVariables(value, variables),
-    )
-    .join('');
+const leavesOf = (node: RichTextNode): RichTextNode[] => (node.content ? node.content.flatMap(leavesOf) : [node]);
+
+/** What the runs of text within these nodes say, in their order. */
+export function textsOf(nodes: RichTextNode[]): Map<RichTextNode, string> {
+  const leaves = nodes.flatMap(leavesOf);
+  const isRaised = ({ marks = [] }: RichTextNode) => marks.some(({ type }) => type === 'superscript');
+  const texts = withRaisedNumbers(leaves.map((leaf) => ({ text: leaf.value ?? '', isRaised: isRaised(leaf) })));
+  return new Map(leaves.map((leaf, index) => [leaf, texts[index]!]));
 }
+
+/** The bare text of a rich text, for labels and analytics. */
+export const convertRichContentToString = (nodes?: RichTextNode[] | null, variables?: Variables): string =>
+  [...textsOf(nodes ?? []).values()].map((text) => parseAndInjectVariables(text, variables)).join('');

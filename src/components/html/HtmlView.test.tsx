@@ -15,8 +15,37 @@ it.each([
   ['reads entities and line breaks', 'a &nbsp;&amp; b <br> c', 'a \u00a0& b\nc'],
   ['drops scripts and styles', '<p>a<script>go("<p>")</script><style>p{}</style>b</p><img onerror="go()">', 'p(ab)'],
   ['survives tags that do not match', '<b><p>a</b></i></div>b', 'p(a)|b'],
+  [
+    'ends a line where a block ends',
+    'a<center>b</center>c<address>d</address><main>e</main>',
+    'a|center(b)|c|address(d)|main(e)',
+  ],
+  [
+    'keeps a raised number apart from the digits beside it',
+    '$50<sup>1</sup> in the 1<sup>st</sup> year',
+    '$50¹ in the 1st year',
+  ],
   ['gives nothing for white space', ' \n ', ''],
 ])('%s', (_name, html, expected) => expect(outline(parseHtml(html))).toBe(expected));
+
+it.each([
+  ['<ol start="3"><li>x<ol type="a"><li>x<li>x</ol><li>x</ol>', '3. a. b. 4.'],
+  ['<ol type="I"><li value="9">x<li>x<ul><li>x</ul></ol>', 'IX. X. •'],
+  ['<ol start="0" type="constructor"><li>x</ol>', '0.'],
+])('numbers %s as its author did', async (html, markers) => {
+  await render(<HtmlView html={html} />);
+  await screen.findAllByText('x');
+  const drawn = screen.getAllByText(/\.$|•/).map(({ props }) => props.children.trim());
+  expect(drawn.join(' ')).toBe(markers);
+});
+
+it.each(['<del><u>$400</u></del>', '<a href="/x"><s>$400</s></a>', '<strike>$400</strike>'])(
+  '%s is crossed out',
+  async (html) => {
+    await render(<HtmlView html={html} />);
+    expect(await screen.findByText('$400', { exact: true })).toHaveStyle({ textDecorationLine: 'line-through' });
+  },
+);
 
 it('hands styles down, counts only items and reports links', async () => {
   const onLinkPress = jest.fn();

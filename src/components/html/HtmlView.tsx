@@ -16,6 +16,8 @@ export type BlockPlace = {
   index: number;
   /** The lists around it, outermost first. */
   lists: string[];
+  /** What stands before an item of a list. */
+  marker: string;
   textStyle: TextStyle;
 };
 
@@ -31,6 +33,7 @@ type HtmlViewProps = {
 const bold: TextStyle = { fontWeight: 'bold' };
 const italic: TextStyle = { fontStyle: 'italic' };
 const underlined: TextStyle = { textDecorationLine: 'underline' };
+const crossedOut: TextStyle = { textDecorationLine: 'line-through' };
 const small: TextStyle = { fontSize: 10 };
 const list: TextStyle = { paddingLeft: 20 };
 
@@ -42,6 +45,13 @@ const defaultStyles: TagStyles = {
   strong: bold,
   i: italic,
   em: italic,
+  s: crossedOut,
+  strike: crossedOut,
+  del: crossedOut,
+  center: { textAlign: 'center' },
+  tr: { flexDirection: 'row', gap: 8 },
+  th: { ...bold, flex: 1 },
+  td: { flex: 1 },
   sup: small,
   sub: small,
   ul: list,
@@ -64,10 +74,12 @@ type Drawing = {
 
 function drawSpan({ text, tags, href }: HtmlSpan, key: number, { styleOf, follow }: Drawing) {
   if (tags.length === 0) return text;
+  // One line shows at a time, and a crossed-out price must not look valid, whatever else marks it.
+  const isCrossedOut = tags.some((tag) => defaultStyles[tag] === crossedOut);
   return (
     <BaseText
       key={key}
-      style={tags.map((tag) => partOf(styleOf(tag), 'text'))}
+      style={[tags.map((tag) => partOf(styleOf(tag), 'text')), isCrossedOut && crossedOut]}
       {...(href && { accessibilityRole: 'link', onPress: () => follow(href) })}
     >
       {text}
@@ -75,19 +87,19 @@ function drawSpan({ text, tags, href }: HtmlSpan, key: number, { styleOf, follow
   );
 }
 
-function drawBlock({ tag, children }: HtmlBlock, index: number, drawing: Drawing) {
+function drawBlock({ tag, children, marker = '•' }: HtmlBlock, index: number, drawing: Drawing) {
   const { styleOf, renderBlock, lists } = drawing;
   const textStyle = { ...drawing.textStyle, ...partOf(styleOf(tag), 'text') };
   const isList = tag === 'ul' || tag === 'ol';
   const content = drawNodes(children, { ...drawing, textStyle, lists: isList ? [...lists, tag] : lists });
-  const framed = renderBlock?.({ tag, index, lists, textStyle }, content);
+  const framed = renderBlock?.({ tag, index, lists, marker, textStyle }, content);
   if (framed) return framed;
 
   const box = partOf(styleOf(tag), 'box');
   if (tag !== 'li') return <View style={box}>{content}</View>;
   return (
     <View style={[styles.item, box]}>
-      <BaseText style={[textStyle, styles.marker]}>{lists.at(-1) === 'ol' ? `${index + 1}. ` : '•'}</BaseText>
+      <BaseText style={[textStyle, styles.marker]}>{marker}</BaseText>
       <View style={styles.itemContent}>{content}</View>
     </View>
   );

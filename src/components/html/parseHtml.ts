@@ -1,13 +1,25 @@
 import { Parser } from 'htmlparser2';
 
+import { numeral } from '@/shared/format/listMarkers';
+import { withRaisedNumbers } from '@/shared/format/raisedNumbers';
+
 /** A stretch of text with the inline tags around it, outermost first. */
 export type HtmlSpan = { text: string; tags: string[]; href?: string };
-export type HtmlBlock = { tag: string; children: HtmlNode[] };
+export type HtmlBlock = {
+  tag: string;
+  children: HtmlNode[];
+  /** What stands before an item of an ordered list. */
+  marker?: string;
+};
 /** A block, or the spans of the text that flows between two blocks. */
 export type HtmlNode = HtmlBlock | HtmlSpan[];
 
-const BLOCK = /^(p|div|ul|ol|li|h[1-6]|blockquote|section|article|header|footer|table|tr|td|th|dl|dt|dd|pre|hr)$/;
+const BLOCK =
+  /^(p|div|ul|ol|li|h[1-6]|blockquote|section|article|header|footer|main|aside|nav|address|center|figure|figcaption|details|summary|form|fieldset|legend|table|caption|tr|td|th|dl|dt|dd|pre|hr)$/;
+const LIST = /^[uo]l$/;
 const DROPPED = /^(script|style|head|title|template|noscript|iframe|object|svg)$/;
+
+type Attributes = Record<string, string | undefined>;
 
 /** White space counts once, and not at all beside a block or a line break. */
 function tidy(spans: HtmlSpan[]) {
@@ -27,11 +39,32 @@ function tidy(spans: HtmlSpan[]) {
   return tidied;
 }
 
-/** Keeps tags, text and the addresses of links. No other attribute is read. */
+function raiseNumbers(spans: HtmlSpan[]) {
+  const texts = withRaisedNumbers(spans.map(({ text, tags }) => ({ text, isRaised: tags.includes('sup') })));
+  return spans.map((span, index) => {
+    const text = texts[index]!;
+    // A raised sign is small by itself.
+    return text === span.text ? span : { ...span, text, tags: span.tags.filter((tag) => tag !== 'sup') };
+  });
+}
+
+/** Gives the items of an ordered list their markers. */
+function createCount({ start, type }: Attributes) {
+  const numberOf = (text = '', otherwise: number) => (/^-?\d+$/.test(text) ? Number(text) : otherwise);
+  let next = numberOf(start, 1);
+  return ({ value }: Attributes) => {
+    const number = numberOf(value, next);
+    next = number + 1;
+    return `${numeral(number, type)}. `;
+  };
+}
+
+/** Keeps tags, text, the addresses of links and the numbers of lists. No other attribute is read. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlBlock = { tag: 'body', children: [] };
   const blocks = [root];
   const inline: { tag: string; href?: string }[] = [];
+  const lists: (ReturnType<typeof createCount> | undefined)[] = [];
   let spans: HtmlSpan[] = [];
   let droppedDepth = 0;
 
@@ -39,21 +72,22 @@ export function parseHtml(html: string): HtmlNode[] {
     spans.push({ text, tags: inline.map(({ tag }) => tag), href: inline.find(({ tag }) => tag === 'a')?.href });
   const endText = () => {
     const tidied = tidy(spans);
-    if (tidied.length > 0) blocks.at(-1)?.children.push(tidied);
+    if (tidied.length > 0) blocks.at(-1)?.children.push(raiseNumbers(tidied));
     spans = [];
   };
 
   new Parser({
-    onopentag(tag, { href }) {
+    onopentag(tag, attributes) {
       if (droppedDepth > 0 || DROPPED.test(tag)) droppedDepth++;
       else if (BLOCK.test(tag)) {
         endText();
-        const block = { tag, children: [] };
+        const block = { tag, children: [], marker: tag === 'li' ? lists.at(-1)?.(attributes) : undefined };
+        if (LIST.test(tag)) lists.push(tag === 'ol' ? createCount(attributes) : undefined);
         blocks.at(-1)?.children.push(block);
         blocks.push(block);
       } else {
         if (tag === 'br') addText('\n');
-        inline.push({ tag, href });
+        inline.push({ tag, href: attributes.href });
       }
     },
     ontext(text) {
@@ -65,6 +99,7 @@ export function parseHtml(html: string): HtmlNode[] {
       else if (BLOCK.test(tag)) {
         endText();
         blocks.pop();
+        if (LIST.test(tag)) lists.pop();
       } else inline.pop();
     },
   }).end(html);

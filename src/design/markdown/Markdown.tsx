@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Table, TableCell, TableRow } from '@/design/layout/Table';
 import { veskColors } from '@/design/theme/veskColors';
 import { BaseText } from '@/design/typography/BaseText';
 
@@ -29,6 +30,8 @@ const defaults: MarkdownStyle = {
   heading6: { fontWeight: '500' },
   strong: { fontWeight: '700' },
   em: { fontStyle: 'italic' },
+  s: { textDecorationLine: 'line-through' },
+  th: { fontWeight: '700' },
   link: { textDecorationLine: 'underline' },
   list_item: { marginBottom: 8 },
   hr: { height: 1, backgroundColor: veskColors.gray200 },
@@ -101,7 +104,7 @@ export function Markdown({ content = '', markdownStyle = {}, rules = {}, syntax 
         return (
           <View key={key} style={partStyle(style).box}>
             {children.map((item, index) =>
-              drawItem(item, type === 'ordered_list' ? `${index + 1}.` : undefined, inherited),
+              drawItem(item, type === 'ordered_list' ? `${node.start + index}.` : undefined, inherited),
             )}
           </View>
         );
@@ -113,6 +116,20 @@ export function Markdown({ content = '', markdownStyle = {}, rules = {}, syntax 
           </View>
         );
       }
+      case 'table':
+        return <Table key={key}>{drawAll(children, inherited)}</Table>;
+      case 'thead':
+      case 'tbody':
+        return <Fragment key={key}>{drawAll(children, inherited)}</Fragment>;
+      case 'tr':
+        return <TableRow key={key}>{drawAll(children, inherited)}</TableRow>;
+      case 'th':
+      case 'td':
+        return (
+          <TableCell key={key}>
+            <BaseText style={[inherited, partStyle(sheet.text).text, style]}>{drawAll(children, inherited)}</BaseText>
+          </TableCell>
+        );
       case 'hr':
         return <View key={key} style={partStyle(style).box} />;
       case 'fence':

@@ -17,6 +17,8 @@ test.each([
   ['(c) "so" -- yes...', 'paragraph(text:© “so” – yes…)'],
   ['- _a_\n- b', 'bullet_list(list_item(line(em(text:a))) list_item(line(text:b)))'],
   ['## Title', 'heading2(text:Title)'],
+  ['~~$50~~ $40', 'paragraph(s(text:$50) text: $40)'],
+  ['~$50~~ $40', 'paragraph(text:~$50~~ $40)'],
 ])('%j reads as %s', (text, tree) => {
   expect(parseMarkdown(text, 'extended').map(outline).join(' ')).toBe(tree);
 });
@@ -24,6 +26,13 @@ test.each([
 test('the plain syntax leaves signs, tags and carets alone', () => {
   const text = 'a<sup>1</sup> ^2^ (c)';
   expect(parseMarkdown(text, 'plain').map(textOf)).toEqual([text]);
+});
+
+test('terms keep their numbers across a paragraph, and a table its rows', () => {
+  render(<VeskMarkdown content={'1. One\n\nBetween\n\n2. Two\n\n| Tier | Points |\n|---|---|\n| Member | 50 |'} />);
+  expect(screen.getAllByText(/^\d\.$/).map(({ props }) => props.children)).toEqual(['1.', '2.']);
+  expect(screen.getByText('Member')).toBeOnTheScreen();
+  expect(screen.queryByText(/\|/)).toBeNull();
 });
 
 test('a subscript stands for the service mark, and a link only looks like one', () => {

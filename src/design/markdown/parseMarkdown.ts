@@ -10,6 +10,8 @@ export type MarkdownNode = {
   content: string;
   /** Where a link leads; empty for all else. */
   href: string;
+  /** The first number of an ordered list. */
+  start: number;
   children: MarkdownNode[];
 };
 
@@ -23,6 +25,8 @@ function span(mark: string, type: string): InlineRule {
     while (end < posMax && src[end] !== mark) end += src[end] === '\\' ? 2 : 1;
     const content = src.slice(pos + 1, end);
     if (end >= posMax || !content || /\s/.test(content.replace(/\\./gs, ''))) return false;
+    // Two tildes cross out, and a price between them must not give way to a service mark.
+    if (mark === '~' && [src[pos - 1], src[end + 1]].includes(mark)) return false;
 
     state.push(type, '', 0).content = content.replace(/\\([!-/:-@[-`{-~\s])/g, '$1');
     state.pos = end + 1;
@@ -30,10 +34,10 @@ function span(mark: string, type: string): InlineRule {
   };
 }
 
-const plain = new MarkdownIt('commonmark', { html: false });
+const plain = new MarkdownIt('commonmark', { html: false }).enable(['table', 'strikethrough']);
 
 const extended = new MarkdownIt('commonmark', { html: false, typographer: true })
-  .enable(['replacements', 'smartquotes'])
+  .enable(['table', 'strikethrough', 'replacements', 'smartquotes'])
   .use(({ inline }) => {
     inline.ruler.after('emphasis', 'subscript', span('~', 'subscript'));
     inline.ruler.after('emphasis', 'superscript', span('^', 'superscript'));
@@ -61,6 +65,7 @@ function toTree(tokens: Token[], parentKey: string): MarkdownNode[] {
         type: typeOf(token),
         content: token.content,
         href: String(token.attrGet('href') ?? ''),
+        start: Number(token.attrGet('start') ?? 1),
         children: [],
       };
       siblings.push(node);

@@ -1,6 +1,9 @@
 import type { RichTextNode } from '@vesk/content/types';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { renderRichText } from '@/components/content/renderRichText';
+import { defaultRichTextRenderOptions, type HyperlinkPress } from '@/components/content/RichText';
 import { veskColors } from '@/design/theme/veskColors';
 import { FootnoteRegular } from '@/design/typography/elements';
 import { browsing } from '@/features/Content/contentEvents';
@@ -11,7 +14,15 @@ import { useContentfulContentByCodeId } from '@/services/content/useContentEntri
 import { openUrl } from '@/services/linking/openUrl';
 import { logError } from '@/services/logging/log';
 
-const ownTextOf = ({ content = [] }: RichTextNode) => content.map(({ value }) => value ?? '').join('');
+/** One text, whose links are the only nodes with a drawing of their own. */
+function drawWithin(node: RichTextNode, follow: (press: HyperlinkPress) => void) {
+  const { renderMark, renderNode } = defaultRichTextRenderOptions({
+    onHyperlinkPress: follow,
+    onEntryHyperlinkPress: follow,
+  });
+  const links = Object.entries(renderNode).filter(([type]) => type.endsWith('hyperlink'));
+  return renderRichText(node, { renderMark, renderNode: Object.fromEntries(links) });
+}
 
 /** The flagship brand's uses and prescribing information, at the foot of a page. */
 export function FixedSafetyInformation({ fromScreen = '', testID }: { fromScreen?: string; testID?: string }) {
@@ -22,34 +33,28 @@ export function FixedSafetyInformation({ fromScreen = '', testID }: { fromScreen
   });
   const { topCopy, bottomCopy }: { topCopy?: RichTextNode; bottomCopy?: RichTextNode } = answer?.items[0]?.fields ?? {};
 
-  const follow = (link: RichTextNode) => {
-    const url: string = link.data?.target?.fields?.url ?? '';
+  const follow = ({ url, linkText }: HyperlinkPress) => {
     track()?.siteNavigated(
       browsing(
         { activator: AnalyticsActivators.isiPiLink, explainer: AnalyticsExplainers.isiPi },
-        { event_source_url: fromScreen, text: ownTextOf(link), url },
+        { event_source_url: fromScreen, text: linkText, url },
       ),
     );
-    if (url) openUrl(url).catch((refusal) => logError(refusal, { tags: { component: 'FixedSafetyInformation' } }));
+    openUrl(url).catch((refusal) => logError(refusal, { tags: { component: 'FixedSafetyInformation' } }));
   };
 
   return (
     <View style={styles.block} testID={testID}>
-      <FootnoteRegular style={[styles.text, styles.top]}>{topCopy?.content?.map(ownTextOf).join('\n')}</FootnoteRegular>
+      <FootnoteRegular style={[styles.text, styles.top]}>
+        {topCopy?.content?.map((block, index) => (
+          <Fragment key={index}>
+            {index > 0 && '\n'}
+            {drawWithin(block, follow)}
+          </Fragment>
+        ))}
+      </FootnoteRegular>
       <View style={styles.bottom}>
-        <FootnoteRegular style={styles.text}>
-          {bottomCopy?.content
-            ?.flatMap(({ content = [] }) => content)
-            .map((node, index) =>
-              node.nodeType === 'entry-hyperlink' ? (
-                <FootnoteRegular key={index} accessibilityRole="link" onPress={() => follow(node)} style={styles.link}>
-                  {ownTextOf(node)}
-                </FootnoteRegular>
-              ) : (
-                node.value
-              ),
-            )}
-        </FootnoteRegular>
+        <FootnoteRegular style={styles.text}>{bottomCopy && drawWithin(bottomCopy, follow)}</FootnoteRegular>
       </View>
     </View>
   );
@@ -60,5 +65,4 @@ const styles = StyleSheet.create({
   text: { marginHorizontal: 34, textAlign: 'center', lineHeight: 18 },
   top: { marginBottom: 32 },
   bottom: { paddingVertical: 32, backgroundColor: veskColors.gray300 },
-  link: { lineHeight: 18, textDecorationLine: 'underline' },
 });

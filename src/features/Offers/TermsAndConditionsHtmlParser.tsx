@@ -22,14 +22,14 @@ export function TermsAndConditionsHtmlParser({
 }: TermsAndConditionsHtmlParserProps) {
   const { width } = useWindowDimensions();
 
-  const renderBlock = ({ tag, index, lists, textStyle }: BlockPlace, content: ReactNode) => {
+  const renderBlock = ({ tag, index, lists, marker, textStyle }: BlockPlace, content: ReactNode) => {
     if (tag === 'li') {
       const isOrdered = lists.at(-1) === 'ol';
       return (
         <View style={styles.item} testID={`${base}-list-item-${index}`}>
           <BaseText style={[textStyle, styles.marker]} testID={`${base}-list-item-style-type`}>
             <BaseText testID={`${base}-list-item-${isOrdered ? 'ordered' : 'unordered'}-${index}`}>
-              {isOrdered ? `${index + 1}. ` : (listStyleType ?? '•')}
+              {isOrdered ? marker : (listStyleType ?? marker)}
             </BaseText>
           </BaseText>
           <View style={styles.itemContent} testID={`${base}-list-item-text`}>

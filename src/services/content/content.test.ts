@@ -18,6 +18,15 @@ test('entries that link to each other in a circle become one object each', () =>
   expect(page!.fields.missing).toEqual(link('gone'));
 });
 
+test('an entry whose brand is not published is missing too, and leaves the others', () => {
+  const { items } = resolveLinks({
+    items: [entry('page', { cards: [link('a'), link('b')], tags: ['new'] }), entry('b', { brands: [link('gone')] })],
+    includes: { Entry: [entry('a', { brand: link('serevo') }), entry('serevo', {})] },
+  });
+  expect(items).toHaveLength(1);
+  expect(items[0]!.fields.cards.map(({ sys }: { sys: { id: string } }) => sys.id)).toEqual(['a']);
+});
+
 describe('delivery client', () => {
   const settings = { host: 'https://content.example', spaceId: 'S', environment: 'stage' };
   const fetchMock = jest.mocked(fetch);
@@ -71,11 +80,17 @@ describe('entry hooks', () => {
   test('entries by code id may be none; a failure leaves the last text on screen', async () => {
     getEntries.mockResolvedValueOnce({ items: [] }).mockRejectedValueOnce(new Error('Network request failed'));
     const { result, rerender } = renderHook(
-      ({ codeId }: { codeId: string }) => useContentfulContentByCodeId({ codeId, contentType: 'legalPage' }),
+      ({ codeId }: { codeId: string }) => useContentfulContentByCodeId({ codeId, contentType: 'blockFAQ' }),
       { initialProps: { codeId: 'a' } },
     );
     await waitFor(() => expect(result.current).toEqual([{ items: [] }, null, false]));
     rerender({ codeId: 'b' });
     await waitFor(() => expect(result.current).toEqual([{ items: [] }, 'Network request failed', false]));
+  });
+
+  test('a legal page that is not published is a failure: nobody may accept an empty one', async () => {
+    getEntries.mockResolvedValue({ items: [] });
+    const { result } = renderHook(() => useContentfulContentByCodeId({ codeId: 'hipaa', contentType: 'legalPage' }));
+    await waitFor(() => expect(result.current).toEqual([null, 'No entry returned for codeId hipaa', false]));
   });
 });

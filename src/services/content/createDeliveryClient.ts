@@ -14,7 +14,7 @@ type DeliverySettings = {
   accessToken?: string;
 };
 
-type Item = { sys: { id: string; type: string; linkType?: string } };
+type Item = { sys: { id: string; type: string; linkType?: string }; fields?: object };
 type Answer = ContentEntryCollection & { includes?: Record<string, Item[]> };
 
 /** Reads nothing, so that a build without a token shows empty pages and no errors. */
@@ -46,30 +46,42 @@ export function createDeliveryClient({ host, spaceId, environment, accessToken }
   };
 }
 
+/** Where entries name the brands whose safety lines stand beside them. */
+const BRAND_FIELDS = ['brand', 'brands', 'isiDisclaimer', 'pageIsi'];
+
 /**
  * Puts the linked entries in the place of their links. Entries may link to each other in circles, so
- * each is one object, filled once. A link that leads nowhere stays, except in a list, which loses it.
+ * each is one object, filled once. A link that leads nowhere stays, except in a list, which loses it. An entry whose
+ * brand isn't published counts as missing too: it would stand without its safety line.
  */
 export function resolveLinks({ includes = {}, ...collection }: Answer): ContentEntryCollection {
   const given = [...(collection.items as unknown as Item[]), ...Object.values(includes).flat()];
   const keyOf = (type: string | undefined, id: string) => `${type} ${id}`;
   const copies = new Map(given.map((item) => [keyOf(item.sys.type, item.sys.id), { ...item }]));
 
-  const isLink = (value: object): value is Item => 'sys' in value && (value as Item).sys?.type === 'Link';
+  const isLink = (value: unknown): value is Item =>
+    typeof value === 'object' && value !== null && (value as Partial<Item>).sys?.type === 'Link';
   const targetOf = ({ sys }: Item) => copies.get(keyOf(sys.linkType, sys.id));
+  const isLost = (value: unknown) => isLink(value) && !targetOf(value);
+  const lacksBrand = ({ fields = {} }: Item) =>
+    Object.entries(fields).some(([name, value]) => BRAND_FIELDS.includes(name) && [value].flat().some(isLost));
+
+  for (const { sys } of given.filter(lacksBrand)) copies.delete(keyOf(sys.type, sys.id));
 
   const resolve = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.filter((one) => !one || !isLink(one) || targetOf(one)).map(resolve);
+    if (Array.isArray(value)) return value.filter((one) => !isLost(one)).map(resolve);
     if (typeof value !== 'object' || value === null) return value;
     if (isLink(value)) return targetOf(value) ?? value;
     return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, resolve(part)]));
   };
 
   for (const copy of copies.values()) {
-    if ('fields' in copy) copy.fields = resolve(copy.fields);
+    if (copy.fields) copy.fields = resolve(copy.fields) as object;
   }
   return {
     ...collection,
-    items: collection.items.map(({ sys }) => copies.get(keyOf('Entry', sys.id)) as unknown as ContentEntry),
+    items: collection.items.flatMap(
+      ({ sys }) => (copies.get(keyOf('Entry', sys.id)) as ContentEntry | undefined) ?? [],
+    ),
   };
 }

@@ -12,6 +12,11 @@ test('a telephone number reaches the dialler as it is written', async () => {
   expect(open).toHaveBeenCalledWith('tel:(212) 555-0143');
 });
 
+test('an address typed without its scheme opens as a page', async () => {
+  await openUrl('www.vesk.example/terms');
+  expect(open).toHaveBeenCalledWith('https://www.vesk.example/terms');
+});
+
 test('the name of a place cannot change the rest of the search', async () => {
   await openMapDirectionsUrl({ name: 'Skin & Co #2', latitude: 40.7, longitude: -73.99 });
   expect(open).toHaveBeenCalledWith(expect.stringMatching(/\/maps\?q=Skin%20%26%20Co%20%232&sll=40.7,-73.99$/));

@@ -8,8 +8,9 @@ const BEGINNINGS = ['http://', 'https://', 'mailto:', 'tel:', 'sms:', ...deeplin
 
 const isAllowed = (url: string) => BEGINNINGS.some((beginning) => url.toLowerCase().startsWith(beginning));
 
-/** Hands an address to the system: a page, an e-mail address, a telephone number. */
-export async function openUrl(url: string) {
+/** Hands an address to the system: a page, also one typed as "www.…", an e-mail address, a telephone number. */
+export async function openUrl(typed: string) {
+  const url = typed.replace(/^www\./i, 'https://$&');
   if (!isAllowed(url) || !(await address.canOpen(url))) throw `Can't open url ${url}, url not supported`;
   await address.open(url);
 }

@@ -14,6 +14,7 @@ import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegm
 import { contentTypeOf, type ContentEntry } from '@/services/content/contentEntry';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { dispatchNavigationAction, navigateDeprecated } from '@/services/navigation/navigation';
+import { isWebUrl } from '@/shared/format/urls';
 
 import { ContentfulHelpfulLinks, labelText } from './ContentfulHelpfulLinks';
 import { ContentfulListWithIcons } from './ContentfulListWithIcons';
@@ -30,9 +31,15 @@ const Block = ({ below = 36, children }: { below?: number; children: ReactNode }
   <View style={[styles.block, { marginBottom: below }]}>{children}</View>
 );
 
-const openInWebView = ({ url, linkText }: HyperlinkPress) =>
-  navigateDeprecated('WebViewScreen', { uri: url, title: linkText === url ? '' : linkText });
-const links = { onHyperlinkPress: openInWebView, onEntryHyperlinkPress: openInWebView };
+/** Web pages open within the app; a telephone number or an e-mail address is none. */
+function useLinks() {
+  const { openURL } = useLinking();
+  const follow = ({ url, linkText }: HyperlinkPress) =>
+    isWebUrl(url)
+      ? navigateDeprecated('WebViewScreen', { uri: url, title: linkText === url ? '' : linkText })
+      : openURL(url);
+  return { onHyperlinkPress: follow, onEntryHyperlinkPress: follow };
+}
 
 const Picture = ({ fields, injectableVariables }: BlockProps<BlockImageFields>) => (
   <Block below={12}>
@@ -41,6 +48,7 @@ const Picture = ({ fields, injectableVariables }: BlockProps<BlockImageFields>) 
 );
 
 function Copy({ fields, injectableVariables }: BlockProps<{ copy?: RichTextNode }>) {
+  const links = useLinks();
   const headline = getProcessedStyle(useElements().theme.Typography.Headline.Medium['Primary medium']);
   return (
     <Block below={0}>
@@ -66,6 +74,7 @@ const Announcement = ({ fields, injectableVariables }: BlockProps<AnnouncementFi
 );
 
 function Footnote({ fields, injectableVariables }: BlockProps<{ footnote?: RichTextNode }>) {
+  const links = useLinks();
   const { Color, Typography } = useElements().theme;
   return (
     <Block>

@@ -5,6 +5,7 @@ import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
+import { richText } from '../../../../local/seed/content/entry';
 import { isAllowedUrl } from './programPage';
 import { ProgramPageAssembler } from './ProgramPageAssembler';
 
@@ -32,6 +33,19 @@ test('fills in the offer values, also a value of 0, and follows a link that name
     ]),
   );
   expect(sentEvents('Content Viewed').at(-1)?.event?.activator).toBe('Serevo Day program page viewed');
+});
+
+test('a telephone number is dialled, and a block that is not published leaves the others', async () => {
+  const { content } = backEnd.state;
+  const { blocks } = content['program-sample']!.fields as { blocks: { sys: { id: string } }[] };
+  const blockOf = (type: string) => blocks.map(({ sys }) => content[sys.id]!).find((one) => one.contentType === type)!;
+  blockOf('blockCopy').fields.copy = richText('Questions? [Call us](tel:2125550100)');
+  blockOf('blockFootnote').isDraft = true;
+
+  await renderInApp(<SamplePage />);
+  fireEvent.press(await screen.findByRole('link', { name: 'Call us' }), { preventDefault: () => {} });
+  await waitFor(() => expect(backEnd.bodies('device', 'openUrl')).toEqual([{ url: 'tel:2125550100' }]));
+  expect(currentRoute()?.name).toBe('UnderTest');
 });
 
 test('a page that begins without a picture has a back button of its own', async () => {

@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
 import type { ARTICLE_CARDS_METADATA_QUERY, ARTICLE_CARDS_QUERY } from '@vesk/content/articleDocuments';
 import type { GraphQLFormattedError } from 'graphql';
 
+import { isBrokenLink } from '@/services/content/isBrokenLink';
 import type { ResultOf } from '@/services/graphql/content';
 
 type ItemOf<Collection> = Collection extends { items: (infer Item)[] } ? NonNullable<Item> : never;
@@ -22,11 +23,6 @@ export type SettledCollection = {
   /** What went wrong, also where cards are left to show. */
   problem?: { error: ErrorLike; errorType?: string };
 };
-
-function isBrokenLink({ extensions }: GraphQLFormattedError) {
-  const details = extensions?.contentful;
-  return typeof details === 'object' && details !== null && 'code' in details && details.code === 'UNRESOLVABLE_LINK';
-}
 
 const placeOf = ({ path = [] }: GraphQLFormattedError) => (path[3] === 'cardsCollection' ? path[5] : undefined);
 

@@ -67,6 +67,13 @@ test('over the limit, the dialog runs the button that was pressed last', async (
   expect(clipboard.copy).not.toHaveBeenCalled();
 });
 
+test('without the editors’ dialog and message a friend still gets the link', async () => {
+  const { first, second, ...fields } = block.fields as Record<string, unknown>;
+  await renderInApp(<ElementReferAFriendCTA blockContent={{ ...block, fields }} />, { as: 'kay' });
+  await press('Share');
+  await waitFor(() => expect(shareText).toHaveBeenCalledWith({ title: '', message: expect.stringMatching(/^http/) }));
+});
+
 test('a refused creation is told, shares nothing, and can be tried again', async () => {
   const error = { __typename: 'MutationError', code: 'X', message: 'Table locked', friendlyMessage: 'Sorry' };
   backEnd.steer('graphql', 'ReferringUserProfileCreate', {

@@ -37,6 +37,7 @@ export function ElementReferAFriendCTA({
     campaignId: page?.campaignId ?? '',
     shareMessage: linkedFields(blockContent, 'shareMessage'),
     variables: injectableVariables,
+    canWarn: Boolean(dialog.ctaCopy),
     onCopied: () =>
       setNotification({ text: 'Referral code copied to clipboard', testID: testIDs.referFriend.shareNotification }),
   });

@@ -22,6 +22,8 @@ type HandOutOptions = {
   campaignId: string;
   shareMessage: { title?: string; message?: string };
   variables?: Variables;
+  /** False where the dialog that tells of the limit is not published. */
+  canWarn: boolean;
   /** Called where the system does not confirm a copy by itself. */
   onCopied: () => void;
 };
@@ -33,7 +35,7 @@ const DIALOG_CLOSING_MS = 150;
 const systemConfirmsCopies = () => isAndroid && parseFloat(device.systemVersion) > 12;
 
 /** Copies the member's code or shares the link; first creates them, or warns of the limit, where that is due. */
-export function useHandOut({ campaignName, campaignId, shareMessage, variables, onCopied }: HandOutOptions) {
+export function useHandOut({ campaignName, campaignId, shareMessage, variables, canWarn, onCopied }: HandOutOptions) {
   const { invitation, isUnknown, ensureInvitation } = useReferralsProfileData();
   const navigation = useNavigation();
   const events = useReferAFriendSegmentEvents();
@@ -59,7 +61,7 @@ export function useHandOut({ campaignName, campaignId, shareMessage, variables, 
   };
 
   const share = async ({ code, link }: Invitation) => {
-    const { title = '', message = '' } = shareMessage;
+    const { title = '', message = '{{referralURL}}' } = shareMessage;
     const values = { ...variables, referralURL: link, referralCode: formatReferralCode(code) };
     const { isShared, activityType } = await shareText({ title, message: parseAndInjectVariables(message, values) });
     if (!isShared) return report('ShareDismissed');
@@ -76,7 +78,7 @@ export function useHandOut({ campaignName, campaignId, shareMessage, variables, 
     setBusyWith(undefined);
     // A share sheet over another page answers nobody's press.
     if (!held || !navigation.isFocused()) return;
-    if (!held.isOverLimit) return run(way, held);
+    if (!held.isOverLimit || !canWarn) return run(way, held);
     report('MaxReferralsSent', tagsOf(held));
     setWarning({ way, held });
   };
