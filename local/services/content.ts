@@ -167,10 +167,7 @@ const graphqlApi: Service = {
         if (!hasToken(call)) return refused;
         const { space = '', environment = '' } = call.params;
         const contextValue: Context = { state, entries: published(state.content), space, environment };
-        return withReachableAddresses(
-          await runDocument(schema, call, { contextValue, typeResolver }),
-          call,
-        );
+        return withReachableAddresses(await runDocument(schema, call, { contextValue, typeResolver }), call);
       },
     },
   ],

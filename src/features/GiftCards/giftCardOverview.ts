@@ -26,6 +26,10 @@ function brandsOfRule(card: GiftCard | undefined, catalogue: Catalogue) {
   }
 }
 
+/** Blank where it can't be read: the card isn't worth nothing. */
+export const giftCardValue = ({ valueInCents }: Pick<GiftCard, 'valueInCents'>) =>
+  valueInCents === null ? '' : centsToValue(valueInCents);
+
 /** The code ids of the brands that a card's rule names, as far as the catalogue knows them. */
 export function getBrandsFromGiftCard(card: GiftCard | undefined, catalogue: Catalogue) {
   return [...new Set(brandsOfRule(card, catalogue).flatMap((brand) => getBrandCodeIdFromBrandName(brand?.name) ?? []))];
@@ -47,7 +51,7 @@ export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalog
     id: card.id,
     code: card.code ?? undefined,
     cardBackgroundImageUrl: getGiftCardImage(card.imageUrl),
-    value: centsToValue(card.valueInCents),
+    value: giftCardValue(card),
     topLogoUrl: getLogoURLFromConsumerBrand(firstBrand && BRANDS_TO_CONTENTFUL_MAP[firstBrand].isiSlug, 'dark'),
     type: CardType.GiftCards,
   };
@@ -57,7 +61,9 @@ export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalog
 export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, index: number) {
   const overview = mapGiftCardToGiftCardOverview(card, catalogue, index);
   const brandCodeIds = getBrandsFromGiftCard(card, catalogue);
-  const isForAllBrands = !card.redemptionRulesConnection?.ruleSet;
+  const rules = card.redemptionRulesConnection;
+  // Without the connection the rule could not be read.
+  const isForAllBrands = rules !== null && !rules?.ruleSet;
   return {
     ...overview,
     id: overview.id ?? '',
