@@ -53,7 +53,7 @@ export function CardSection(section: CardSectionProps) {
         ) : cards.length > 0 ? (
           <Stack {...section} />
         ) : hasFailed ? (
-          <LoadFailure subject={`your ${title}`} />
+          <LoadFailure subject={`your ${title}`} style={styles.failure} />
         ) : (
           <EmptyCardPlaceholder title={title} />
         )}
@@ -112,6 +112,7 @@ const { color } = designTokens;
 const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingHorizontal: 16 },
   title: { paddingVertical: 16 },
+  failure: { paddingBottom: 16 },
   divider: { height: 1, backgroundColor: color.colorBorderNeutralLight },
   empty: {
     ...topCorners,
