@@ -49,8 +49,10 @@ export function useWalletQuery(page?: Section) {
   const isBroken = (section: Section) => !came[section] || failsBelow(SECTIONS[section], failure);
   const hasPart = page ? !isBroken(page) : Boolean(part);
 
-  const { profile = held.profile, promotions = held.promotions, giftCards = held.giftCards } = hasPart ? came : held;
+  const told = hasPart ? came : held;
   const points = isBroken('points') ? held.points : came.points;
+  const promotions = told.promotions ?? held.promotions;
+  const giftCards = told.giftCards ?? held.giftCards;
   const lacks = (section: unknown) => Boolean(error) && !section;
   return {
     error: hasPart ? undefined : error,
@@ -58,7 +60,7 @@ export function useWalletQuery(page?: Section) {
     loading,
     /** Also for the screens below, when the one that asks closes before the answer. */
     refetchWalletQuery: () => observable.refetch().retain(),
-    profile,
+    profile: told.profile ?? held.profile,
     points,
     promotions: promotions ?? [],
     giftCards: giftCards ?? [],
