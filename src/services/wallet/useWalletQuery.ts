@@ -44,10 +44,9 @@ export function useWalletQuery(page?: Section) {
 
   const held = sectionsOf(data);
   const failure = useLastFailure({ error, loading });
-  const part = partOf<typeof data>(failure);
-  const came = sectionsOf(part);
+  const came = sectionsOf(partOf<typeof data>(failure));
   const isBroken = (section: Section) => !came[section] || failsBelow(SECTIONS[section], failure);
-  const hasPart = page ? !isBroken(page) : Boolean(part);
+  const hasPart = page ? !isBroken(page) : Boolean(came.points ?? came.promotions ?? came.giftCards);
 
   const told = hasPart ? came : held;
   const points = isBroken('points') ? held.points : came.points;
