@@ -67,6 +67,7 @@ export function useHomeViewer() {
   if (shouldRetry !== isRetrying) setIsRetrying(shouldRetry);
   useInterval(() => void refetch().catch(() => {}), shouldRetry ? RETRY_INTERVAL : null);
 
+  // Without her id the flags for members would go off.
   useWhen(part && !part.internalId ? undefined : profile, (member) => {
     setVeskId(member.internalId ?? undefined);
     identify({

@@ -13,7 +13,12 @@ const DETAILS = {
     'description',
     'displayName',
     'expiration',
+    // The same under the names that documents give it.
+    'expirationDateTime',
+    'expirationISO',
     'expirationLong',
+    'expirationLongDate',
+    'expirationShorthandYear',
     'externalDiscountCode',
     'imageAltText',
     'imageDisclaimerText',

@@ -110,7 +110,7 @@ export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
           </DataGate>
         </AnchoredScrollView>
       )}
-      {tab === 'active' && provider && (
+      {tab === 'active' && provider?.title && (
         <OfferProviderCTA
           providerName={provider.title}
           logoUrl={provider.logo}
