@@ -138,7 +138,9 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       changeOnce(`gift card added ${bareCode(code)}`, () =>
         settle('added', create(formatGiftCardCode(code)), (cards, refused) => {
           const held = cards.find((card) => card.code && bareCode(card.code) === bareCode(code));
-          return held ? { ok: true, value: held } : refused;
+          if (held) return { ok: true, value: held };
+          // It may be the one whose code can't be read.
+          return cards.every((card) => card.code) ? refused : undefined;
         }),
       ),
 

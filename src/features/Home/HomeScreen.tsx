@@ -26,6 +26,7 @@ import { useHomeHandOffs } from './useHomeHandOffs';
 import { useHomeViewer } from './useHomeViewer';
 
 const ids = testIDs.home;
+const UNKNOWN = '–';
 
 export function HomeScreen() {
   const { backgroundColor } = useTheme().feed;
@@ -33,7 +34,7 @@ export function HomeScreen() {
   const headerColor = useTierStatusBar(isKestrin);
   const { top } = useSafeAreaInsets();
   const { offersCount } = useOffers();
-  const { profile, isWaiting } = useHomeViewer();
+  const { profile, points, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
   const showsLoader = useDeferredValue(isWaiting, true);
   const [brandCards, brandCardsError] = useContentfulContentByCodeId(homeBrandCards);
@@ -51,7 +52,7 @@ export function HomeScreen() {
       >
         <Header
           title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
-          points={strings.thousandSeparator(profile?.loyalty?.points?.available)}
+          points={points === undefined ? UNKNOWN : strings.thousandSeparator(points)}
           offers={String(offersCount)}
           isKestrinMember={isKestrin}
           titleTestID={ids.feedSmartGreeting}

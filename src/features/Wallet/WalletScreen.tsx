@@ -9,6 +9,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { mapGiftCardToGiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { mapPatientPromotionToOfferOverview, sortPatientPromotionsByAddedDate } from '@/features/Offers/offerOverview';
 import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useGiftCards } from '@/services/wallet/useGiftCards';
@@ -27,7 +28,9 @@ const MAX_CARDS = 4;
 export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
-  const { points, promotions, giftCards: walletGiftCards, loading, error, refetchWalletQuery } = useWalletQuery();
+  const wallet = useWalletQuery();
+  const { points, promotions, missing, loading, error, refetchWalletQuery } = wallet;
+  useTryAgain(wallet.hasGaps, refetchWalletQuery);
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
@@ -41,7 +44,7 @@ export function WalletScreen() {
     .sort(sortPatientPromotionsByAddedDate)
     .map((promotion) => mapPatientPromotionToOfferOverview(promotion, newOfferArt.enabled));
   // The wallet's own answer holds the same list.
-  const giftCards = (giftCardsError ? walletGiftCards : fetchedGiftCards).map((card, index) =>
+  const giftCards = (giftCardsError ? wallet.giftCards : fetchedGiftCards).map((card, index) =>
     mapGiftCardToGiftCardOverview(card, brands.data, index),
   );
 
@@ -55,10 +58,12 @@ export function WalletScreen() {
       <Wallet
         pointsCards={points ? [mapLoyaltyProfileToPointsOverview(points)] : []}
         pointsLoading={loading}
+        pointsFailed={missing.points}
         consumerTier={points?.tier}
         availableBalance={points?.available}
         offersCards={offers.slice(0, MAX_CARDS)}
         offersLoading={loading}
+        offersFailed={missing.promotions}
         showMoreOffersButton={offers.length > MAX_CARDS}
         offersMoreCount={offers.slice(MAX_CARDS).length}
         showMoreOffersCardId={offers[MAX_CARDS]?.id}
@@ -67,6 +72,7 @@ export function WalletScreen() {
         showMoreOffersBackgroundColor="#090909"
         giftCards={giftCards.slice(0, MAX_CARDS)}
         giftCardsLoading={(giftCardsError ? loading : giftCardsLoading) || brands.isLoading}
+        giftCardsFailed={Boolean(giftCardsError) && missing.giftCards}
         showMoreGiftCardsButton={giftCards.length > MAX_CARDS}
         giftCardsMoreCount={giftCards.slice(MAX_CARDS).length}
         showMoreGiftCardsCardId={giftCards[MAX_CARDS]?.id}

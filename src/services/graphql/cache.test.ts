@@ -84,6 +84,19 @@ describe.each([null, { __typename: 'DateTime', format: '' }])('a tier date that 
   });
 });
 
+it('keeps what a practice and a gift card have told, where an answer can’t tell it again', () => {
+  const held = (publicProfile: object | null, code: string | null): Answer => [
+    'loyalty { id practice { id publicProfile { id displayName } } card { id code } }',
+    loyalty({
+      id: 'L1',
+      practice: typed('ProviderOrganization')({ id: 'O1', publicProfile }),
+      card: typed('GiftCard')({ id: 'G1', code }),
+    }),
+  ];
+  const whole = held(typed('LocationPublicProfile')({ id: 'P1', displayName: 'Lakeside' }), 'ABCD');
+  expect(firstAfter([whole, held(null, null)], { overwrite: true })).toEqual(asQuery(whole).data);
+});
+
 it('matches a fragment on an interface of the programme', () => {
   const answer: Answer = ['... on Profile { firstName }', { firstName: 'Jordan' }];
   expect(firstAfter([answer])).toEqual(asQuery(answer).data);

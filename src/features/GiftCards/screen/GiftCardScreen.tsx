@@ -25,7 +25,7 @@ import { useGiftCardTrays, type SelectedCard } from './useGiftCardTrays';
 
 /** A hook of its own, so that the cards are not mapped anew when another one is selected. */
 function useGiftCardList() {
-  const { giftCards, loading, error, refetchWalletQuery } = useWalletQuery();
+  const { giftCards, loading, error, refetchWalletQuery } = useWalletQuery('giftCards');
   const { data: brands, isLoading: areBrandsLoading } = useBrandsAndProducts();
   const overviews = giftCards.map((card, index) => mapPayloadToGiftCardProps(card, brands, index));
   return { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery };
