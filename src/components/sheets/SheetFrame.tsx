@@ -1,5 +1,5 @@
 import BottomSheet, { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { createContext, use, useEffect, useRef } from 'react';
+import { createContext, use, useEffect, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useStatusBarOverSheet } from '@/components/navigation/statusBar';
 import { unscrollable } from '@/platform/overlay';
+import { holdSecondTap } from '@/platform/secondTap';
 
 import type { SheetProps } from './Sheet';
 
@@ -25,6 +26,7 @@ export function SheetFrame(props: SheetProps) {
   const control = useRef<BottomSheet>(null);
   const { top } = useSafeAreaInsets();
   useStatusBarOverSheet(!isClosing);
+  useLayoutEffect(holdSecondTap, []);
 
   useEffect(() => {
     if (isClosing) control.current?.close(closingDuration ? { ...MOVEMENT, duration: closingDuration } : MOVEMENT);

@@ -1,4 +1,5 @@
 import { address } from '@/platform/address';
+import { holdSecondTap } from '@/platform/secondTap';
 import { settings } from '@/services/config/settings';
 
 import { deeplinkPrefixes } from './links';
@@ -11,6 +12,8 @@ const isAllowed = (url: string) => BEGINNINGS.some((beginning) => url.toLowerCas
 /** Hands an address to the system: a page, an e-mail address, a telephone number. */
 export async function openUrl(url: string) {
   if (!isAllowed(url) || !(await address.canOpen(url))) throw `Can't open url ${url}, url not supported`;
+  // The other app takes a moment to come.
+  holdSecondTap();
   await address.open(url);
 }
 
