@@ -33,10 +33,12 @@ export function useSheetRequest<T extends object>(subjectOf: (news: T) => string
       holdSecondTap();
     };
 
+    const withoutNewsOf = (subject?: string) => current.waiting.filter((news) => subjectOf(news) !== subject);
+
     const show = (request: T) => {
       const { request: standing, isClosing, sheet } = current;
       const subject = subjectOf(request);
-      const waiting = current.waiting.filter((news) => !subject || subjectOf(news) !== subject);
+      const waiting = withoutNewsOf(subject);
       if (standing && subject && subjectOf(standing) !== subject)
         return update({ ...current, waiting: [...waiting, request] });
       const takesOver = standing && !isClosing;
@@ -62,9 +64,11 @@ export function useSheetRequest<T extends object>(subjectOf: (news: T) => string
       return true;
     };
 
+    const forgetNews = (subject: string) => update({ ...current, waiting: withoutNewsOf(subject) });
+
     const removeAll = () => update({ ...current, request: null, waiting: [] });
 
-    return { show, getCurrent, startClosing, remove, removeAll };
+    return { show, getCurrent, startClosing, remove, forgetNews, removeAll };
   });
 
   return { ...state, actions };
