@@ -17,7 +17,7 @@ import { useScreenOptions } from './useScreenOptions';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
-/** Whatever page opens or is returned to, in any navigator. `onStateChange` may come only after the second tap. */
+/** Hears of each page that opens or is returned to, in any navigator; `onStateChange` may do so after the second tap. */
 function PageWatch({ state, children }: { state: NavigationState; children: ReactNode }) {
   const page = findFocusedRoute(state)?.key;
   useLayoutEffect(holdSecondTap, [page]);

@@ -13,7 +13,7 @@ export function VeskSwitch({ onValueChange, ...props }: SwitchProps) {
       {...{ activeThumbColor: thumbColor }}
       ios_backgroundColor={trackDisabledColor}
       {...props}
-      // It goes back to its value by itself.
+      // A phone's own switch has turned by then, and turns back to its value.
       onValueChange={(value) => (isSecondTap() ? undefined : onValueChange?.(value))}
     />
   );
