@@ -100,7 +100,7 @@ function App({ isMember = false }) {
   return (
     <LoggingProvider>
       <BranchContext value={branch}>
-        <BottomTrayContext value={{ current: null, onClose: jest.fn(), showBottomTray }}>
+        <BottomTrayContext value={{ current: null, onClose: jest.fn(), forgetNews: jest.fn(), showBottomTray }}>
           <CachedLoggedOutUrlProvider>
             <AuthContext value={auth}>
               <AttributionProvider>
