@@ -369,7 +369,7 @@ test.each([
   [plain('http://localhost:3000/article/x%3Futm_source%3Dmail'), article],
   [plain('COM.VESK.BETA:/article/x'), article],
   [resolved('article/x/?utm_source=mail'), article],
-  [resolved('com.vesk.beta://article/x'), article],
+  [resolved('https://www.link.stage.vesk.example/article/x'), article],
   [plain('http://localhost:3000/account/wallet/?tab=offers'), 'OffersScreen'],
   [plain('com.vesk.beta://account/wallet?utm_source=mail&tab=offers'), 'OffersScreen'],
   [plain('com.vesk.beta://discover'), 'DiscoverScreen'],

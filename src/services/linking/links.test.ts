@@ -28,7 +28,7 @@ test.each([
   ['com.vesk.beta://', ''],
   ['https://vesk.test/account/wallet/?tab=offers', '/account/wallet/?tab=offers'],
   ['https://vesk.test//article//x?back=https://a.test/b', '/article/x?back=https://a.test/b'],
-  ['http://demo.vesk.test/search', '/search'],
+  ['http://www.demo.vesk.test/search', '/search'],
   ['https://try.test/article/x', '/article/x'],
   ['https://try-alternate.test/article/x', '/article/x'],
   ['https://app.stage.vesk.test/article/x', '/article/x'],

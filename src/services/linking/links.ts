@@ -83,13 +83,13 @@ export const pageOfPath = (path: string) => splitAddress(path)[0].replace(/\/+$/
 /** Mails and editors write one address in several ways. */
 const standardForm = (address: string) =>
   address
-    .replace(/^http:/, 'https:')
-    .replace(/\/+/g, '/')
-    .replace(':/', ':');
+    .replace(/^https?:\/+(www\.)?/, 'https:')
+    .replace(/^([\w.]+:)\/+/, '$1')
+    .replace(/\/+/g, '/');
 
 /**
- * What follows the app's own part of an address (without "www."), with the query; undefined for any
- * other address. It begins with "/", except behind an app scheme.
+ * What follows the app's own part of an address, with the query; undefined for any other address. It begins with "/",
+ * except behind an app scheme.
  */
 export function pathOfUrl(url: string): string | undefined {
   const [address, query] = splitAddress(url);
