@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, logInAs, openRoute } from './steps';
+import { homeTab, leaveApp, logInAs, openRoute, watchLoading } from './steps';
 import { cards } from './walletSteps';
 
 test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
@@ -74,10 +74,12 @@ test.describe('with notifications not yet allowed', () => {
   });
 
   test('Eve, who holds nothing, is not asked', async ({ page }) => {
+    const hasLoaded = watchLoading(page);
     await logInAs(page, 'eve');
     await openWallet(page);
     await expect(page.getByText('No offers')).toBeVisible();
     await expect(page.getByText('No gift cards')).toBeVisible();
+    await hasLoaded();
     await expect(page.getByText('Never miss out')).toHaveCount(0);
   });
 });
