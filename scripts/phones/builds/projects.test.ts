@@ -1,6 +1,7 @@
 import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { AndroidConfig } from 'expo/config-plugins';
 
 import { PROJECT } from '../../expo';
@@ -158,6 +159,23 @@ describe('Android', () => {
       /onCreate\(savedInstanceState: Bundle\?\) \{[^}]*savedInstanceState != null.* intent = .*Intent\(\)[^}]*super\.onCreate/,
     );
     expect(activity).toMatch(/onNewIntent\(intent: [\w.]+\) \{\s*setIntent\(intent\)\s*super\.onNewIntent\(intent\)/);
+  });
+
+  test('the app’s requests wait for no dead connection, from the first client on', () => {
+    const application = written('android/app/src/main/java/com/vesk/MainApplication.kt');
+    expect(application).toMatch(/^ +com\.vesk\.Connections\.limitWaiting\(this\)$[^}]*^ +loadReactNative\(this\)$/m);
+  });
+
+  test('a change is known by its text, so that it is never sent twice', async () => {
+    const [sign] = findAll(written('android/app/src/main/java/com/vesk/Connections.java'), /contains\((".+")\)/g);
+    const send = jest.fn(async () => new Response('{"data":{}}'));
+    const client = new ApolloClient({ cache: new InMemoryCache(), link: new HttpLink({ fetch: send }) });
+    await client.mutate({ mutation: gql('mutation Change { change }'), fetchPolicy: 'no-cache' });
+
+    expect(send).toHaveBeenCalledWith(
+      expect.anything(),
+      expect.objectContaining({ body: expect.stringContaining(JSON.parse(sign!)) }),
+    );
   });
 
   test('a release doesn’t ask for the advertising id, which Firebase’s archive would add', () => {

@@ -29,6 +29,8 @@ export type PhoneOptions = {
   /** Native functions that behave otherwise from the start: see `behave`. */
   native?: [name: string | RegExp, behaviour: Behaviour][];
   isOffline?: boolean;
+  /** Addresses that never answer, as behind a blocker of advertisements. */
+  unreachable?: RegExp;
   size?: [width: number, height: number];
   insets?: Sides;
   measureText?: MeasureText;
@@ -64,9 +66,10 @@ export class Phone {
   }
 
   async start() {
-    const { port, bundle = this.platform, size: [width, height] = [390, 844], ...options } = this.options;
+    const { port, bundle = this.platform, size: [width, height] = [390, 844], unreachable, ...options } = this.options;
     const isRelease = bundle === 'release';
-    const connection = { port, isOnline: () => this.native.isOnline(), later: this.clock.later };
+    const isOnline = (url: string) => this.native.isOnline() && !unreachable?.test(url);
+    const connection = { port, isOnline, later: this.clock.later };
     const { context, global, native, own } = await startContext(
       {
         platform: this.platform,

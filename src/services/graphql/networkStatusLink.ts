@@ -1,6 +1,8 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { Kind, type DocumentNode } from 'graphql';
 
+import { startWaiting } from '@/platform/appState';
+
 export type OperationType = 'query' | 'mutation' | 'subscription';
 
 export type ConnectivityCallbacks = {
@@ -45,8 +47,7 @@ export function createNetworkStatusLink(handlers: NetworkStatusHandlers): Apollo
     };
 
     return new Observable((observer) => {
-      const startedAt = Date.now();
-      const elapsed = () => Date.now() - startedAt;
+      const elapsed = startWaiting();
 
       function check() {
         if (elapsed() >= SLOW_MS) onLongRunningRequest(name);
