@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
 
 import { ToastContext } from '@/components/toast/ToastProvider';
@@ -86,7 +86,7 @@ test('a web page is drawn by the web view', () => {
 
 describe('a page whose process the phone ends', () => {
   const failure = <BaseText>No page</BaseText>;
-  const end = () => act(async () => shown().onRenderProcessGone());
+  const end = () => act(async () => void shown().onRenderProcessGone());
 
   test('begins anew, and shows a failure if it ends again and again', async () => {
     const [onRestart, onFailure] = [jest.fn(), jest.fn()];
@@ -101,13 +101,13 @@ describe('a page whose process the phone ends', () => {
   });
 
   test('waits for her return', async () => {
-    const listen = jest.spyOn(appState, 'subscribeToAppState');
+    const listen = jest.mocked(AppState.addEventListener);
     jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
     const onRestart = jest.fn();
     render(<WebView uri="https://a.test" failure={failure} onRestart={onRestart} />);
     await end();
     expect(onRestart).not.toHaveBeenCalled();
-    await act(async () => listen.mock.lastCall![0]('active'));
+    await act(async () => listen.mock.lastCall![1]('active'));
     expect(onRestart).toHaveBeenCalledTimes(1);
   });
 });

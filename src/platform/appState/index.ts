@@ -10,15 +10,17 @@ export function subscribeToAppState(listener: (state: AppStateStatus) => void) {
 
 export const readAppState = () => AppState.currentState;
 
-/** Ends when the app, which runs behind a locked screen or another app, comes to the front. */
-export const comesToFront = () =>
-  new Promise<void>((resolve) => {
-    const unsubscribe = subscribeToAppState((state) => {
-      if (state === 'background') return;
-      unsubscribe();
-      resolve();
-    });
+/** Calls back once she comes back from a locked screen or another app. Gives what ends it. */
+function onReturn(callback: () => void) {
+  const stopListening = subscribeToAppState((state) => {
+    if (state !== 'active') return;
+    stopListening();
+    callback();
   });
+  return stopListening;
+}
+
+export const comesToFront = () => new Promise<void>((resolve) => void onReturn(resolve));
 
 /** When she came last; nothing while she is away. */
 let cameAt = AppState.currentState === 'background' ? undefined : Date.now();
@@ -44,11 +46,15 @@ export function startWaiting(): () => number {
 /** Calls back once she has waited that long. Gives what ends it. */
 export function afterWaiting(delay: number, callback: () => void) {
   const waited = startWaiting();
+  const checkAfter = (time: number) => {
+    const timer = setTimeout(check, time);
+    return () => clearTimeout(timer);
+  };
   function check() {
     const rest = delay - waited();
-    if (rest > 0) timer = setTimeout(check, rest);
-    else callback();
+    if (rest <= 0) callback();
+    else stop = cameAt === undefined ? onReturn(check) : checkAfter(rest);
   }
-  let timer = setTimeout(check, delay);
-  return () => clearTimeout(timer);
+  let stop = checkAfter(delay);
+  return () => stop();
 }

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { useInterval } from './useInterval';
 import { useNow } from './useNow';
@@ -9,8 +9,10 @@ import { useTimeout } from './useTimeout';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Tells what listens from the start on. */
-const turn = jest.mocked(AppState.addEventListener).mock.calls[0]![1];
+const listen = jest.mocked(AppState.addEventListener);
+const [[, listenerFromStart]] = listen.mock.calls as [(typeof listen.mock.calls)[0]];
+const turn = (state: AppStateStatus) =>
+  [listenerFromStart, ...listen.mock.calls.map(([, listener]) => listener)].forEach((listener) => listener(state));
 
 type TimerProps = { callback: () => void; delay: number | null };
 
@@ -36,6 +38,8 @@ it('starts anew when she returns: no phone lets an answer come while it sleeps',
   jest.advanceTimersByTime(5000);
   turn('background');
   jest.advanceTimersByTime(60_000);
+  // A short wait would else keep a sleeping phone busy.
+  expect(jest.getTimerCount()).toBe(0);
   turn('active');
   jest.advanceTimersByTime(6999);
   expect(callback).not.toHaveBeenCalled();
