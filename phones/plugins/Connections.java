@@ -53,7 +53,8 @@ public final class Connections {
   private static Response sendChangeOnce(Interceptor.Chain chain) throws IOException {
     Request request = chain.request();
     RequestBody body = request.body();
-    if (body == null || !isChange(body)) return chain.proceed(request);
+    // What can be read only once is sent only once in any case.
+    if (body == null || body.isOneShot() || !isChange(body)) return chain.proceed(request);
     return chain.proceed(request.newBuilder().method(request.method(), new SentOnce(body)).build());
   }
 
