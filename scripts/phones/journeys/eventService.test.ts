@@ -58,9 +58,10 @@ testOn('ios')('a link that opens the app counts as an event', async () => {
   );
 });
 
-test('messages reach a member whose phone never gets the event service’s settings', async () => {
+test('events and messages do without the event service’s settings', async () => {
   const phone = await openPhone('jordan', { unreachable: /cdn-settings/ });
   await phone.waitFor(() => phone.calls('BrazeReactBridge.changeUser').length > 0);
+  await someEvents(phone);
 });
 
 test('of the events that can’t be sent, only the newest are kept for the next start', async () => {

@@ -45,8 +45,8 @@ const destinations: Record<DestinationName, () => Plugin> = {
   fullStory: createFullStoryPlugin,
 };
 
-/** Where the service's own can't be fetched at the first start, these two would hear nothing of the member. */
-const defaultSettings = { integrations: { Firebase: {}, Appboy: {} } };
+/** Where the service's own can't be fetched at the first start, these would hear nothing, nor the service itself. */
+const defaultSettings = { integrations: { 'Segment.io': {}, Firebase: {}, Appboy: {} } };
 
 /** Unsent events that are kept from start to start. The library would keep all, and write them all at each new one. */
 const MOST_KEPT_EVENTS = 500;
