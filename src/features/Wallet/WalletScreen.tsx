@@ -1,5 +1,4 @@
 import { TabActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
@@ -9,6 +8,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { mapGiftCardToGiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { mapPatientPromotionToOfferOverview, sortPatientPromotionsByAddedDate } from '@/features/Offers/offerOverview';
 import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useGiftCards } from '@/services/wallet/useGiftCards';
@@ -35,7 +35,8 @@ export function WalletScreen() {
 
   const { isAddingGiftCard } = useWalletRouteParams(financing);
   usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
-  useLeaveOnFailure(error, refetchWalletQuery);
+  useLeaveOnFailure(error);
+  useTryAgain(Boolean(error), refetchWalletQuery);
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
@@ -86,21 +87,18 @@ export function WalletScreen() {
   );
 }
 
-function useLeaveOnFailure(error: Error | undefined, refetch: () => Promise<unknown>) {
+function useLeaveOnFailure(error: Error | undefined) {
   const navigation = useNavigation();
   const { showToast } = useToast();
   const { trackWalletFailed } = useWalletSegmentEvents();
 
   useWhen(error, (reason) => {
+    // The wallet loads with the tab bar, and is asked for again when she opens it.
+    if (!navigation.isFocused()) return;
     trackWalletFailed(reason);
-    // The wallet loads with the tab bar, so a page may lie on top. A jump leaves it there; `navigate` would close it.
     navigation.dispatch(TabActions.jumpTo('HomeScreen'));
     showToast({ text: 'There was an error retrieving your wallet. Please try again', variant: 'warning' });
   });
-
-  // The screen lives as long as the tabs: whoever tries again would else find a wallet that looks empty.
-  const tryAgain = useEffectEvent(() => error && void refetch().catch(() => {}));
-  useEffect(() => navigation.addListener('focus', () => tryAgain()), [navigation]);
 }
 
 const styles = StyleSheet.create({
