@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { buttonWith, openRoute, openTab, pauseClock } from './steps';
+import { buttonWith, openLink, openRoute, openTab, pauseClock } from './steps';
 
 test('what was refused once is whole again when she comes back to its tab', async ({ page, control, member: _ }) => {
   for (const name of ['profileScreenQuery', 'ProviderSearchProducts'])
@@ -121,6 +121,14 @@ test.describe('a member who comes back', () => {
       'ViewerProfile',
     ];
     expect((await asked()).slice(atStart.length)).toEqual(expect.arrayContaining(ageing));
+
+    const beforeLink = (await asked()).length;
+    await page.clock.runFor(10_000);
+    await openLink(page, 'com.vesk.beta://account/wallet/offers');
+    await page.clock.runFor(5000);
+    await expect.poll(async () => (await asked()).slice(beforeLink)).toContain('homeScreenViewerQuery');
+    await buttonWith(page, 'Back').click();
+    await openTab(page, 'Home');
 
     await name('Sam');
     for (const query of ageing) await control.steer('graphql', query, { status: 503 }, 3);

@@ -35,7 +35,8 @@ export function useRefetchedQuery<Data>(document: TypedDocumentNode<Data, Record
 
   const tryAgain = () => {
     setFailure(undefined);
-    refetch().catch(() => {});
+    // The query itself goes on loading until the request that hangs has ended too.
+    refetch().then(() => setIsCurrent(true), setFailure);
   };
   return isCurrent ? { data, loading, error, tryAgain } : { loading: isWaiting, error: failure, tryAgain };
 }
