@@ -131,13 +131,15 @@ test.describe('a member who comes back', () => {
     await openTab(page, 'Home');
 
     await name('Sam');
-    for (const query of ageing) await control.steer('graphql', query, { status: 503 }, 3);
+    for (const query of ageing) await control.steer('graphql', query, { status: 503 });
     await leaveFor(page, 10 * MINUTE);
     await expect(page.getByText(', Robin')).toBeVisible();
     await openTab(page, 'Wallet');
     await expect(page.getByText('1,234 points')).toBeVisible();
-    await page.clock.runFor(5 * MINUTE);
     await openTab(page, 'Home');
-    await expect(page.getByText(', Sam')).toBeVisible();
+    await expect(async () => {
+      await page.clock.runFor(10_000);
+      await expect(page.getByText(', Sam')).toBeVisible({ timeout: 500 });
+    }).toPass();
   });
 });
