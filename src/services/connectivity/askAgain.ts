@@ -51,7 +51,8 @@ async function ask(asker: Asker) {
 /** One answer tells all others that the servers are back. */
 export async function askNow(asker: Asker) {
   if (!(await ask(asker))) return;
-  for (const other of waiting.keys()) if (other.isMissing()) void ask(other);
+  // Its own screen has yet to hear of the answer.
+  for (const other of waiting.keys()) if (other !== asker && other.isMissing()) void ask(other);
 }
 
 function askNext() {
