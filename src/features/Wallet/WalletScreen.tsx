@@ -93,7 +93,7 @@ function useLeaveOnFailure(error: Error | undefined) {
   const { trackWalletFailed } = useWalletSegmentEvents();
 
   useWhen(error, (reason) => {
-    // The wallet loads with the tab bar, and is asked for again when she opens it.
+    // It loads with the tab bar, behind whatever she looks at, and is asked for again when she opens it.
     if (!navigation.isFocused()) return;
     trackWalletFailed(reason);
     navigation.dispatch(TabActions.jumpTo('HomeScreen'));
