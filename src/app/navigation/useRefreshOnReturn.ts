@@ -10,7 +10,7 @@ import { PERSONAL_INFO_QUERY } from '@/features/Settings/personalInfo/operations
 import { EMAIL_PREFERENCES_QUERY, SMS_PREFERENCES_QUERY } from '@/features/Settings/preferences/operations';
 import { subscribeToAppState } from '@/platform/appState';
 import { useConfig } from '@/services/config/ConfigProvider';
-import { askNow, CALM_PAUSES, keepAsking, stopAsking } from '@/services/connectivity/askAgain';
+import { askNow, keepAsking, stopAsking } from '@/services/connectivity/askAgain';
 import { getCmsClient } from '@/services/content/cmsClients';
 import { unnoticed } from '@/services/graphql/networkStatusLink';
 import { GIFT_CARDS_QUERY, PROMOTIONS_QUERY, WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
@@ -99,7 +99,7 @@ export function useRefreshOnReturn() {
       stop();
       askers = findAgeing();
       timer = setTimeout(() => {
-        for (const asker of askers) keepAsking(asker, CALM_PAUSES);
+        for (const asker of askers) keepAsking(asker);
         // The others follow its answer.
         if (askers[0]) void askNow(askers[0]);
       }, Math.random() * SPREAD_MS);

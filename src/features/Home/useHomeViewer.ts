@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useAuth } from '@/services/auth/AuthContext';
+import { QUICK_PAUSES } from '@/services/connectivity/askAgain';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
@@ -24,7 +25,7 @@ export function useHomeViewer() {
     skip: !authIsReady,
   });
   const profile = consumerOf(data);
-  useTryAgain(Boolean(error), refetch);
+  useTryAgain(Boolean(error), refetch, QUICK_PAUSES);
 
   useWhen(profile, (member) => {
     setVeskId(member.internalId ?? undefined);

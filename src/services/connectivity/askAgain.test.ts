@@ -3,7 +3,7 @@ import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
 import { wait } from '@/testing/clock';
 
-import { CALM_PAUSES, keepAsking, stopAsking, type Asker, type Pauses } from './askAgain';
+import { keepAsking, QUICK_PAUSES, stopAsking, type Asker, type Pauses } from './askAgain';
 
 jest.mock('@/platform/appState', () => ({
   readAppState: jest.fn(() => 'active'),
@@ -58,7 +58,7 @@ afterEach(() => {
 });
 
 test('all that is missing costs few requests, and the first answer brings the rest', async () => {
-  miss(20);
+  miss(20, QUICK_PAUSES);
   expect(await countFor(3000)).toBeGreaterThanOrEqual(3);
   expect(await countFor(10 * MINUTE)).toBeLessThanOrEqual(30);
 
@@ -68,13 +68,13 @@ test('all that is missing costs few requests, and the first answer brings the re
 });
 
 test('what she misses less begins later, and rests longer', async () => {
-  miss(3, CALM_PAUSES);
+  miss(3);
   expect(await countFor(7000)).toBe(0);
   expect(await countFor(10 * MINUTE)).toBeLessThanOrEqual(12);
 });
 
 test('a phone that sleeps asks for nothing; its return and that of the connection count at once', async () => {
-  miss(5);
+  miss(5, QUICK_PAUSES);
   await wait(10 * MINUTE);
   changeAppState('background');
   expect(await countFor(10 * MINUTE)).toBe(0);

@@ -4,9 +4,9 @@ import { network } from '@/platform/network';
 /** In milliseconds. */
 export type Pauses = { first: number; longest: number };
 
-const USUAL_PAUSES: Pauses = { first: 1000, longest: 30_000 };
-/** For what she misses less. */
-export const CALM_PAUSES: Pauses = { first: 10_000, longest: 120_000 };
+const USUAL_PAUSES: Pauses = { first: 10_000, longest: 120_000 };
+/** For what Home begins with. */
+export const QUICK_PAUSES: Pauses = { first: 1000, longest: 30_000 };
 
 export type Asker = {
   /** Gives an answer of the API's client; where it gives anything else, only `isMissing` tells how it ended. */

@@ -2,7 +2,6 @@ import type { ErrorLike, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 
-import { CALM_PAUSES } from '@/services/connectivity/askAgain';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 
 const PATIENCE_MS = 10_000;
@@ -31,7 +30,7 @@ export function useRefetchedQuery<Data>(document: TypedDocumentNode<Data, Record
     const timer = setTimeout(() => setFailure(new Error('Operation timed out')), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
-  useTryAgain(!isCurrent && Boolean(error), refetch, CALM_PAUSES);
+  useTryAgain(!isCurrent && Boolean(error), refetch);
 
   const tryAgain = () => {
     setFailure(undefined);
