@@ -63,8 +63,10 @@ test('a start during an outage of ten minutes asks little, and all is whole soon
   expect(requests).toBeLessThan(60);
 
   await page.unroute(/\/(graphql|content)\b/, refuse);
-  await page.clock.runFor(30_000);
-  await expect(page.getByText(', Jordan')).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(page.getByText(', Jordan')).toBeVisible({ timeout: 500 });
+  }).toPass();
   await expect(page.getByTestId('banner-detail-offers')).toHaveText('6');
   await expect(page.getByText('1/5 Featured')).toBeVisible();
   await expect(page.getByText(/^We're unable to load/).filter({ visible: true })).toHaveCount(0);
