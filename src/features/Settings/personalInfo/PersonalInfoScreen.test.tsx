@@ -121,17 +121,17 @@ test('a choice made while an earlier edit is being saved is saved too, also afte
 });
 
 test('a stored name that the rules refuse keeps no other change back, and a new one is refused', async () => {
-  backEnd.state.members['member-1001']!.lastName = 'Anne-Marie';
+  backEnd.state.members['member-1001']!.lastName = 'Mª-Ángeles';
   await renderInApp(<PersonalInfoScreen />);
   fireEvent.changeText(await screen.findByDisplayValue('10012'), '10013-1234');
   fireEvent(screen.getByDisplayValue('10013-1234'), 'blur');
   await screen.findByText('Your profile information was updated.');
   expect(await screen.findByDisplayValue('10013')).toBeOnTheScreen();
 
-  fireEvent.changeText(screen.getByDisplayValue('Anne-Marie'), 'Anne-Maria');
+  fireEvent.changeText(screen.getByDisplayValue('Mª-Ángeles'), 'Anne-Maria');
   fireEvent(screen.getByDisplayValue('Anne-Maria'), 'blur');
   await screen.findByText('This field cannot contain digits or special characters.');
   expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([
-    { variables: { input: { lastName: 'Anne-Marie', zipCode: '10013' } } },
+    { variables: { input: { lastName: 'Mª-Ángeles', zipCode: '10013' } } },
   ]);
 });
