@@ -71,6 +71,9 @@ async function fetchGiftCards(client: ApolloClient) {
 
 const bareCode = (code: string) => new MaskRegex({ initialValue: code }).remove('dashes').value;
 
+/** What the outcome of adding a card is about, whether she typed its code or followed its link. */
+export const newsOfAdding = (code: string) => `added ${bareCode(code)}`;
+
 const holds = (cards: WalletGiftCard[], cardId: string) => cards.some(({ id }) => id === cardId);
 
 /** By login and card: the address that it is known to have gone to. */

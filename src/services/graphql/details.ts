@@ -1,6 +1,6 @@
 /**
- * What a screen can do without while the service behind it is down, by type. Never safety information, a picture's
- * disclaimer, nor what else tells where and how something can be used.
+ * What a screen can do without while the service behind it is down, by type. Never safety information, nor what else
+ * tells where and how something can be used.
  */
 const DETAILS = {
   Practice: ['accountNumber', 'advertisingProfile', 'name', 'providerOrganization'],
@@ -21,6 +21,7 @@ const DETAILS = {
     'expirationShorthandYear',
     'externalDiscountCode',
     'imageAltText',
+    'imageDisclaimerText',
     'imageURL',
     'name',
     'startAt',
@@ -44,6 +45,7 @@ const DETAILS = {
   ConsumerConsentCommunicationPreferencesUpdateUnsubscribeFromAllSuccess: ['consumerPreferences'],
   ConsumerConsentPrivacySettingsLimitSensitiveDataUseSuccess: ['consumerPreferences'],
   ConsumerConsentPrivacySettingsUpdateSuccess: ['consumerPreferences'],
+  DirectoryConsultationRequestCreateSuccess: ['consultationRequest'],
   ReferralCreateSuccess: ['referral'],
   UserUpdateEmailAddressSuccess: ['profile'],
   UserUpdatePasswordSuccess: ['profile'],

@@ -7,8 +7,10 @@ import { logWarn } from '@/services/logging/log';
 type Tree = Record<string, unknown>;
 type Answer = { data?: Tree | null; errors?: readonly GraphQLFormattedError[] };
 
+const unreadable = (text: string) => `We're unable to load ${text} right now. Please try again later.`;
+
 /** Words of a legal text don't vanish silently. */
-const STAND_INS: Tree = { terms: "We're unable to load the terms right now. Please try again later." };
+const STAND_INS: Tree = { terms: unreadable('the terms'), imageDisclaimerText: unreadable('the disclaimer') };
 
 /** An error also takes what holds its field, up to the first that may be empty: what holds the named one must stand. */
 function findGap(fields: readonly string[], data: Tree, path: GraphQLFormattedError['path'] = []) {

@@ -65,7 +65,8 @@ export function useWalletQuery(page?: Section) {
   return {
     error: hasGaps ? undefined : error,
     hasGaps,
-    loading,
+    // What came stays while the rest is asked for again.
+    loading: loading && !hasGaps,
     /** Also for the screens below, when the one that asks closes before the answer. */
     refetchWalletQuery: () => observable.refetch().retain(),
     profile: told('points').profile,
@@ -73,6 +74,6 @@ export function useWalletQuery(page?: Section) {
     promotions: told('promotions').promotions ?? [],
     giftCards: told('giftCards').giftCards ?? [],
     /** Neither this answer nor an earlier one has told it. */
-    isMissing: (section: Section) => Boolean(error) && !told(section)[section],
+    isMissing: (section: Section) => Boolean(failure) && !told(section)[section],
   };
 }

@@ -122,6 +122,7 @@ function ChatButton({ campaignId }: { campaignId: string }) {
       accessibilityRole="button"
       accessibilityLabel="Chat now"
       aria-busy={loading}
+      disabled={loading}
       onPress={chat}
       style={[styles.row, styles.button]}
       testID="practice-card-chat-button"
