@@ -28,7 +28,7 @@ export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
   const wallet = useWalletQuery();
-  const { points, promotions, missing, loading, error, refetchWalletQuery } = wallet;
+  const { points, promotions, isMissing, loading, error, refetchWalletQuery } = wallet;
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
@@ -57,12 +57,12 @@ export function WalletScreen() {
       <Wallet
         pointsCards={points ? [mapLoyaltyProfileToPointsOverview(points)] : []}
         pointsLoading={loading}
-        pointsFailed={missing.points}
+        pointsFailed={isMissing('points')}
         consumerTier={points?.tier}
         availableBalance={points?.available}
         offersCards={offers.slice(0, MAX_CARDS)}
         offersLoading={loading}
-        offersFailed={missing.promotions}
+        offersFailed={isMissing('promotions')}
         showMoreOffersButton={offers.length > MAX_CARDS}
         offersMoreCount={offers.slice(MAX_CARDS).length}
         showMoreOffersCardId={offers[MAX_CARDS]?.id}
@@ -71,7 +71,7 @@ export function WalletScreen() {
         showMoreOffersBackgroundColor="#090909"
         giftCards={giftCards.slice(0, MAX_CARDS)}
         giftCardsLoading={(giftCardsError ? loading : giftCardsLoading) || brands.isLoading}
-        giftCardsFailed={Boolean(giftCardsError) && missing.giftCards}
+        giftCardsFailed={Boolean(giftCardsError) && isMissing('giftCards')}
         showMoreGiftCardsButton={giftCards.length > MAX_CARDS}
         giftCardsMoreCount={giftCards.slice(MAX_CARDS).length}
         showMoreGiftCardsCardId={giftCards[MAX_CARDS]?.id}
