@@ -30,8 +30,10 @@ import { LoginToContinueSheet } from './LoginToContinueSheet';
 import { isConsentOpen, isOfRootNavigator, openLinkedPage, type LinkedState } from './rootNavigator';
 import type { useInAppLinks } from './useInAppLinks';
 import { messageOf, tagsFor, type LinkReports } from './useLinkReports';
+import { walletLinks } from './walletLinks';
 
 const PAYMENT_PLANS_PATH = '/lp/payment-plans';
+const WALLET_PATH = /^\/*account\/wallet/;
 
 /** These open for everybody. */
 const LOGGED_OUT_PATHS = ['/reset-password', PAYMENT_PLANS_PATH];
@@ -132,6 +134,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
 
     try {
       openLinkedPage(state);
+      if (WALLET_PATH.test(path)) walletLinks.next();
       // The check-in screens end the trace of a check-in.
       trackDeeplinkFlowEnd(tagsFor('dispatchNavigationAction'), true);
       keepAttribution(path, params);

@@ -33,7 +33,7 @@ export function HomeScreen() {
   const { isKestrin } = useConsumerTier();
   const headerColor = useTierStatusBar(isKestrin);
   const { top } = useSafeAreaInsets();
-  const { offersCount } = useOffers();
+  const { offersCount, isUnknown } = useOffers();
   const { profile, points, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
   const showsLoader = useDeferredValue(isWaiting, true);
@@ -53,7 +53,7 @@ export function HomeScreen() {
         <Header
           title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
           points={points === undefined ? UNKNOWN : strings.thousandSeparator(points)}
-          offers={String(offersCount)}
+          offers={isUnknown ? UNKNOWN : String(offersCount)}
           isKestrinMember={isKestrin}
           titleTestID={ids.feedSmartGreeting}
           pointsTestID={ids.bannerDetailPoints}

@@ -87,6 +87,13 @@ it('names a practice without a public profile, and leads to no page of it', asyn
   expect(screen.queryByText('Learn More')).toBeNull();
 });
 
+it('says so where an offer’s terms can’t be read', async () => {
+  backEnd.state.broken = ['PatientPromotion.terms'];
+  await renderInApp(<OffersScreen />, { route: 'OffersScreen' });
+  fireEvent.press(await screen.findByText('Terms and Conditions'));
+  await screen.findByText("We're unable to load the terms right now. Please try again later.");
+});
+
 it('replaces the history’s rows when "Load More" fails', async () => {
   await renderInApp(<OffersHistoryTab />);
   const loadMore = await screen.findByText('Load More');

@@ -1,5 +1,4 @@
 import { TabActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
@@ -29,8 +28,7 @@ export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
   const wallet = useWalletQuery();
-  const { points, promotions, missing, loading, error, refetchWalletQuery } = wallet;
-  useTryAgain(wallet.hasGaps, refetchWalletQuery);
+  const { points, promotions, isMissing, loading, error, refetchWalletQuery } = wallet;
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
@@ -38,7 +36,8 @@ export function WalletScreen() {
 
   const { isAddingGiftCard } = useWalletRouteParams(financing);
   usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
-  useLeaveOnFailure(error, refetchWalletQuery);
+  useLeaveOnFailure(error);
+  useTryAgain(Boolean(error) || wallet.hasGaps, refetchWalletQuery);
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
@@ -58,12 +57,12 @@ export function WalletScreen() {
       <Wallet
         pointsCards={points ? [mapLoyaltyProfileToPointsOverview(points)] : []}
         pointsLoading={loading}
-        pointsFailed={missing.points}
+        pointsFailed={isMissing('points')}
         consumerTier={points?.tier}
         availableBalance={points?.available}
         offersCards={offers.slice(0, MAX_CARDS)}
         offersLoading={loading}
-        offersFailed={missing.promotions}
+        offersFailed={isMissing('promotions')}
         showMoreOffersButton={offers.length > MAX_CARDS}
         offersMoreCount={offers.slice(MAX_CARDS).length}
         showMoreOffersCardId={offers[MAX_CARDS]?.id}
@@ -72,7 +71,7 @@ export function WalletScreen() {
         showMoreOffersBackgroundColor="#090909"
         giftCards={giftCards.slice(0, MAX_CARDS)}
         giftCardsLoading={(giftCardsError ? loading : giftCardsLoading) || brands.isLoading}
-        giftCardsFailed={Boolean(giftCardsError) && missing.giftCards}
+        giftCardsFailed={Boolean(giftCardsError) && isMissing('giftCards')}
         showMoreGiftCardsButton={giftCards.length > MAX_CARDS}
         giftCardsMoreCount={giftCards.slice(MAX_CARDS).length}
         showMoreGiftCardsCardId={giftCards[MAX_CARDS]?.id}
@@ -92,21 +91,18 @@ export function WalletScreen() {
   );
 }
 
-function useLeaveOnFailure(error: Error | undefined, refetch: () => Promise<unknown>) {
+function useLeaveOnFailure(error: Error | undefined) {
   const navigation = useNavigation();
   const { showToast } = useToast();
   const { trackWalletFailed } = useWalletSegmentEvents();
 
   useWhen(error, (reason) => {
+    // It loads with the tab bar, behind whatever she looks at, and is asked for again when she opens it.
+    if (!navigation.isFocused()) return;
     trackWalletFailed(reason);
-    // The wallet loads with the tab bar, so a page may lie on top. A jump leaves it there; `navigate` would close it.
     navigation.dispatch(TabActions.jumpTo('HomeScreen'));
     showToast({ text: 'There was an error retrieving your wallet. Please try again', variant: 'warning' });
   });
-
-  // The screen lives as long as the tabs: whoever tries again would else find a wallet that looks empty.
-  const tryAgain = useEffectEvent(() => error && void refetch().catch(() => {}));
-  useEffect(() => navigation.addListener('focus', () => tryAgain()), [navigation]);
 }
 
 const styles = StyleSheet.create({

@@ -84,17 +84,19 @@ describe.each([null, { __typename: 'DateTime', format: '' }])('a tier date that 
   });
 });
 
-it('keeps what a practice and a gift card have told, where an answer can’t tell it again', () => {
-  const held = (publicProfile: object | null, code: string | null): Answer => [
-    'loyalty { id practice { id publicProfile { id displayName } } card { id code } }',
+it('keeps what a practice, a gift card and an offer have told, where an answer can’t tell it again', () => {
+  const held = (publicProfile: object | null, code: string | null, expiration: object | null): Answer => [
+    'loyalty { id practice { id publicProfile { id displayName } } card { id code } offer { id expiration { format } } }',
     loyalty({
       id: 'L1',
       practice: typed('ProviderOrganization')({ id: 'O1', publicProfile }),
       card: typed('GiftCard')({ id: 'G1', code }),
+      offer: promotion({ id: 'O1', expiration }),
     }),
   ];
-  const whole = held(typed('LocationPublicProfile')({ id: 'P1', displayName: 'Lakeside' }), 'ABCD');
-  expect(firstAfter([whole, held(null, null)], { overwrite: true })).toEqual(asQuery(whole).data);
+  const profile = typed('LocationPublicProfile')({ id: 'P1', displayName: 'Lakeside' });
+  const whole = held(profile, 'ABCD', typed('DateTime')({ format: '12.31.26' }));
+  expect(firstAfter([whole, held(null, null, null)], { overwrite: true })).toEqual(asQuery(whole).data);
 });
 
 it('matches a fragment on an interface of the programme', () => {

@@ -45,6 +45,7 @@ const DETAILS = {
   ConsumerConsentCommunicationPreferencesUpdateUnsubscribeFromAllSuccess: ['consumerPreferences'],
   ConsumerConsentPrivacySettingsLimitSensitiveDataUseSuccess: ['consumerPreferences'],
   ConsumerConsentPrivacySettingsUpdateSuccess: ['consumerPreferences'],
+  DirectoryConsultationRequestCreateSuccess: ['consultationRequest'],
   ReferralCreateSuccess: ['referral'],
   UserUpdateEmailAddressSuccess: ['profile'],
   UserUpdatePasswordSuccess: ['profile'],

@@ -4,8 +4,13 @@ import { map } from 'rxjs';
 
 import { logWarn } from '@/services/logging/log';
 
-type Tree = { [step: string]: Tree | null };
+type Tree = Record<string, unknown>;
 type Answer = { data?: Tree | null; errors?: readonly GraphQLFormattedError[] };
+
+const unreadable = (text: string) => `We're unable to load ${text} right now. Please try again later.`;
+
+/** Words of a legal text don't vanish silently. */
+const STAND_INS: Tree = { terms: unreadable('the terms'), imageDisclaimerText: unreadable('the disclaimer') };
 
 /** An error also takes what holds its field, up to the first that may be empty: what holds the named one must stand. */
 function findGap(fields: readonly string[], data: Tree, path: GraphQLFormattedError['path'] = []) {
@@ -15,7 +20,7 @@ function findGap(fields: readonly string[], data: Tree, path: GraphQLFormattedEr
     if (!holder) break;
     if (fields.includes(String(field)) || fields.includes(`${String(holder.__typename)}.${field}`))
       gap = { holder, field };
-    holder = holder[field];
+    holder = holder[field] as Tree | null | undefined;
   }
   return gap;
 }
@@ -36,7 +41,7 @@ export const createGapsLink = (fields: readonly string[], canBeMissing = (_: Gra
         const failures = errors.filter((error) => {
           const gap = canBeMissing(error) && findGap(fields, data, error.path);
           // Half a record can tell something else than the whole; the rest of a list can't.
-          if (gap && !Array.isArray(gap.holder[gap.field])) gap.holder[gap.field] = null;
+          if (gap && !Array.isArray(gap.holder[gap.field])) gap.holder[gap.field] = STAND_INS[gap.field] ?? null;
           return !gap;
         });
         const gaps = errors.filter((error) => !failures.includes(error));

@@ -34,13 +34,24 @@ export function getOperationType({ query }: { query: DocumentNode }): OperationT
  */
 export const unwatched = { isUnwatched: true };
 
+/** The context of a request that she has not asked for, and need not hear of. */
+export const unnoticed = { ...unwatched, isUnnoticed: true };
+
+const noHandlers: NetworkStatusHandlers = {
+  onSlowRequest() {},
+  onTimeout() {},
+  onLongRunningRequest() {},
+  onOperationFailed() {},
+};
+
 export const isWatched = (operation: ApolloLink.Operation) => !operation.getContext().isUnwatched;
 
 /** Reports operations that take long, and gives up on those that take too long. */
 export function createNetworkStatusLink(handlers: NetworkStatusHandlers): ApolloLink {
-  const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = handlers;
-
   return new ApolloLink((operation, forward) => {
+    const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = operation.getContext().isUnnoticed
+      ? noHandlers
+      : handlers;
     const name = operation.operationName ?? '';
     const reportFailure = (error: unknown) => {
       if (isWatched(operation)) onOperationFailed(name, getOperationType(operation), error);
