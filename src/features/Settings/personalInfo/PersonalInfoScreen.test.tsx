@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { goBack, push } from '@/services/navigation/navigation';
@@ -30,6 +31,15 @@ test.each([
   expect(backEnd.bodies('graphql', 'UserUpdateProfile')).toMatchObject([sent, sent]);
   const edit = { event: { activator: 'profile_info_input' }, user: { id: 'profile-1001' } };
   await waitFor(() => expect(sentEvents('Site Navigated')).toMatchObject([edit, edit]));
+});
+
+test('an answer that was lost is asked for once when she returns to the app', async () => {
+  backEnd.steer('graphql', 'personalInfoQuery', { drop: true });
+  await renderInApp(<PersonalInfoScreen />);
+  await screen.findByText('Try Again');
+  await act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listen]) => listen('active')));
+  await screen.findByDisplayValue('Jordan');
+  expect(backEnd.log('graphql', 'personalInfoQuery')).toHaveLength(2);
 });
 
 test('going back while a field has the focus saves its edit, unless that is wrong', async () => {
