@@ -76,27 +76,44 @@ test('a plain link is published at once, and not again when the service repeats 
   expect(result.current.branch.branchParams).toBeDefined();
 });
 
-test('a link of the service waits for its answer, or for its error', async () => {
+test('an address of the web site that only the service can tell from its own is not published again either', async () => {
   const { result } = await start();
   await wait(5000);
-  const campaign = jest.spyOn(utmTrackingPlugin, 'addUTMParams');
-  await open(SERVICE_LINK);
-  expect(result.current.branch.branchParams).toBeUndefined();
-  const params = { '~referring_link': SERVICE_LINK, '~channel': 'email', '~tags': ['a', 'b'] };
-  await answer({ params });
-  expect(result.current.branch.branchParams).toEqual(params);
-  expect(campaign).toHaveBeenCalledWith({ campaign: '', source: 'email', medium: '', content: 'a, b' });
-
-  await open(SERVICE_LINK);
-  await answer({ error: 'Not found' });
-  expect(result.current.branch).toMatchObject({ branchParams: undefined, branchError: { message: 'Not found' } });
-  expect(campaign).toHaveBeenCalledTimes(1);
-
-  // Without a link there is nothing that the member waits for: the app asks at each return.
-  act(() => result.current.branch.clearBranchParams());
-  await answer({ error: 'Offline' });
-  expect(result.current.branch.branchError).toBeUndefined();
+  const params = { '+non_branch_link': 'https://app.stage.vesk.example/about' };
+  for (let time = 0; time < 2; time++) {
+    await open(params['+non_branch_link']);
+    await answer({ params });
+    expect(result.current.branch.branchParams).toBe(params);
+    act(() => result.current.branch.clearBranchParams());
+    await answer({ params });
+    expect(result.current.branch.branchParams).toBeUndefined();
+  }
 });
+
+test.each([SERVICE_LINK, 'com.vesk.beta://checkIn?link_click_id=12'])(
+  '%s waits for the service’s answer, or for its error',
+  async (link) => {
+    const { result } = await start();
+    await wait(5000);
+    const campaign = jest.spyOn(utmTrackingPlugin, 'addUTMParams');
+    await open(link);
+    expect(result.current.branch.branchParams).toBeUndefined();
+    const params = { '~referring_link': SERVICE_LINK, '~channel': 'email', '~tags': ['a', 'b'] };
+    await answer({ params });
+    expect(result.current.branch.branchParams).toEqual(params);
+    expect(campaign).toHaveBeenCalledWith({ campaign: '', source: 'email', medium: '', content: 'a, b' });
+
+    await open(link);
+    await answer({ error: 'Not found' });
+    expect(result.current.branch).toMatchObject({ branchParams: undefined, branchError: { message: 'Not found' } });
+    expect(campaign).toHaveBeenCalledTimes(1);
+
+    // Without a link there is nothing that the member waits for: the app asks at each return.
+    act(() => result.current.branch.clearBranchParams());
+    await answer({ error: 'Offline' });
+    expect(result.current.branch.branchError).toBeUndefined();
+  },
+);
 
 describe('a link that the member has scanned', () => {
   // A phone reports it by nothing but the answer.

@@ -401,8 +401,12 @@ describe('a page that only the web site has', () => {
     ['iOS', resolved('/about'), 'http://localhost:3000/about'],
     ['iOS', plain('http://localhost:3000/?utm_source=push'), undefined],
     ['iOS', plain('https://elsewhere.test/about'), undefined],
+    // These are the app's own first page.
+    ['iOS', plain('com.vesk.beta://login'), undefined],
+    ['iOS', resolved('/registration/?utm_source=mail'), undefined],
     // By its own address it would come back.
     ['Android', plain(about), undefined],
+    ['Android', plain('https://app.stage.vesk.example/about'), 'http://localhost:3000/about'],
     ['Android', plain('com.vesk.beta://about'), 'http://localhost:3000/about'],
     ['Android', resolved('/about'), 'http://localhost:3000/about'],
   ])('on %s, %j opens %s, and no login is asked for', async (platform, params, opened) => {

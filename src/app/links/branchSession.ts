@@ -47,7 +47,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   let pending: { url: string; scanTimer?: ReturnType<typeof setTimeout> } | undefined;
   /** The latest scanned link whose answer came too late, or has nobody left who waits for it. */
   let givenUpUrl: string | undefined;
-  /** The latest plain address from the system. */
+  /** The latest plain address, from the system or from the service. */
   let plainUrl: string | undefined;
   let unsubscribe: (() => void) | undefined;
 
@@ -130,7 +130,8 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       trackDDAction('Non Branch Link Detected', tagsFor('nonBranchLink', about));
       // The service repeats what the system has already handed over, on Android perhaps at each return to
       // the app: following it twice would pull the member back from wherever they have gone since.
-      if (branchUrl === plainUrl) return;
+      if (branchUrl === plainUrl && branchUrl !== pending?.url) return;
+      plainUrl = branchUrl;
     }
     trackDDAction('Stored Branch Parameters', tagsFor('branchParams', about));
     forgetPending();

@@ -9,6 +9,7 @@ import { isAndroid } from '@/platform/os';
 import { deferLoginSucceededForURL } from '@/services/analytics/vocabulary';
 import { useAttribution } from '@/services/attribution/AttributionProvider';
 import { useAuth } from '@/services/auth/AuthContext';
+import { useConfig } from '@/services/config/ConfigProvider';
 import { useBranch } from '@/services/linking/BranchContext';
 import { useCachedLoggedOutUrl, type LinkOrigin } from '@/services/linking/CachedLoggedOutUrlProvider';
 import {
@@ -24,7 +25,7 @@ import {
 } from '@/services/linking/links';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigate } from '@/services/navigation/navigation';
-import { getQueryParamValue, isWebUrl, stripWWWFromUrl } from '@/shared/format/urls';
+import { getQueryParamValue, stripWWWFromUrl } from '@/shared/format/urls';
 
 import { LoginToContinueSheet } from './LoginToContinueSheet';
 import { isConsentOpen, isOfRootNavigator, openLinkedPage, type LinkedState } from './rootNavigator';
@@ -37,6 +38,9 @@ const WALLET_PATH = /^\/*account\/wallet/;
 
 /** These open for everybody. */
 const LOGGED_OUT_PATHS = ['/reset-password', PAYMENT_PLANS_PATH];
+
+/** The app begins with the page for these anyway. */
+const START_PATHS = /^\/(login|get-started|registration)?(\/|$)/;
 
 /** Addresses that are still in use for pages which have moved. */
 const MOVED_PATHS: Record<string, string> = {
@@ -59,6 +63,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   const { trackDDAction, trackDDError, trackDeeplinkFlowEnd, trackVantroFlowStart } = useLogger();
   const { authState, getAccessToken, getIsLoggedInAndTokenNotExpired } = useAuth();
   const isLoggingIn = useIsLoggingIn();
+  const { webUrl } = useConfig();
   const { branchIsReady, clearBranchParams } = useBranch();
   const { setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const { showBottomTray } = useBottomTray();
@@ -116,8 +121,8 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   /** Opens a page that only the web site has. */
   function leaveApp(path: string, url: string, { isBranchUrl }: LinkOrigin) {
     if (isBranchUrl && reportDeadEnd(url)) return;
-    // Android itself leaves such an address to the browser: one that it hands over would come back for ever.
-    if (isAndroid && isWebUrl(url) && !isBranchUrl) return trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
+    // Android leaves such an address to the browser. One that it hands over all the same would come back for ever.
+    if (isAndroid && url === webUrl + withSlash(path)) return trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
     openExternally(url, path);
   }
 
@@ -151,7 +156,7 @@ export function useIncomingLinks({ handleOpenUrlError, reportLinkError, reportDe
   function followLink(url: string, link: LinkOrigin = {}) {
     if (!url) return handleOpenUrlError(url, 'No URL provided', link.params);
     const given = pathOfUrl(stripWWWFromUrl(url)) ?? '';
-    if (!pageOfPath(given)) {
+    if (START_PATHS.test(withSlash(pageOfPath(given)))) {
       trackDeeplinkFlowEnd(tagsFor('onOpenURL'));
       return link.isBranchUrl && reportDeadEnd(url);
     }

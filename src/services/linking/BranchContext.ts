@@ -23,7 +23,11 @@ export type BranchContextValue = {
   isBranchLink: (url: string) => boolean;
 } & BranchState;
 
+/** Where a browser keeps the service's own link to itself, the service opens the app by its scheme, with this number. */
+const isClick = (url: string) => /^(?!https?:).*[?&]link_click_id=/i.test(url);
+
 export const isBranchLink = (url: string) =>
+  isClick(url) ||
   branchPrefixes.some((prefix) => url.toLowerCase().split(prefix.replace('https:', '')).slice(1).some(endsHost));
 
 export const BranchContext = createContext<BranchContextValue>({
