@@ -30,8 +30,13 @@ const openAuthorization = async (page: Page, control: Control) => {
   });
 };
 
-test('who taps “Decline” twice signs nothing', async ({ page, control }) => {
+test('who taps “Decline” twice signs nothing, although the page’s code comes late', async ({ page, control }) => {
   await openAuthorization(page, control);
+  await expect(button(page, 'Decline')).toBeVisible();
+  await page.route('**/*.js', async (route) => {
+    await page.waitForFunction(() => document.getAnimations().length === 0);
+    await route.fallback();
+  });
   await tapAgainAndAgain(page, 'Decline', 'Accept Disclosure');
   await expect(button(page, 'Accept Disclosure')).toBeVisible();
   expect(await control.log('graphql', 'userRegistration')).toEqual([]);

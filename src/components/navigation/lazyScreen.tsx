@@ -1,8 +1,9 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useLayoutEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { veskColors } from '@/design/theme/veskColors';
 import { network } from '@/platform/network';
+import { holdSecondTap } from '@/platform/secondTap';
 
 type AnyScreen = ComponentType<any>;
 
@@ -53,6 +54,8 @@ export function lazyScreen(load: () => Promise<AnyScreen>): Screen {
         (error: Error) => setOutcome({ failure: error }),
       );
     }, [Screen]);
+    // What can be pressed stands only now.
+    useLayoutEffect(holdSecondTap, [Screen]);
 
     if (failure) throw failure;
     return Screen ? <Screen {...props} /> : <View aria-busy style={styles.page} />;

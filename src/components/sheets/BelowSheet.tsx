@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type HostInstance } from 'react-native';
 
-import { moveReaderTo } from '@/platform/reader';
+import { screenReader } from '@/platform/screenReader';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 
 /** Another sheet may follow at once. */
@@ -10,7 +10,7 @@ const RETURNING_MS = 300;
 /** What lies below a sheet. Android's screen readers would read and press it all the same. */
 export function BelowSheet({ isCovered, children }: { isCovered: boolean; children?: ReactNode }) {
   const lastPressed = useRef<HostInstance>(null);
-  useTimeout(() => moveReaderTo(lastPressed.current), isCovered ? null : RETURNING_MS);
+  useTimeout(() => screenReader.moveTo(lastPressed.current), isCovered ? null : RETURNING_MS);
 
   return (
     <View

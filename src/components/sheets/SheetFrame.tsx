@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useStatusBarOverSheet } from '@/components/navigation/statusBar';
 import { unscrollable } from '@/platform/overlay';
-import { moveReaderInto } from '@/platform/reader';
+import { screenReader } from '@/platform/screenReader';
 import { holdSecondTap } from '@/platform/secondTap';
 
 import type { SheetProps } from './Sheet';
@@ -36,7 +36,7 @@ export function SheetFrame(props: SheetProps) {
   useLayoutEffect(holdSecondTap, []);
 
   useEffect(() => {
-    const timer = setTimeout(() => moveReaderInto(head.current, body.current), RISEN_MS);
+    const timer = setTimeout(() => screenReader.moveInto(head.current, body.current), RISEN_MS);
     return () => clearTimeout(timer);
   }, [request]);
 

@@ -7,19 +7,24 @@ import { renderInApp } from '@/testing/renderInApp';
 
 import { BiometricsSetupScreen } from './BiometricsSetupScreen';
 
-test.each(["Don't ask me again", 'Continue'])('on a full phone “%s” leads on into the app', async (answer) => {
-  const enter = jest.fn();
-  const WithEntry = ({ children }: { children: ReactNode }) => (
-    <AuthContext value={{ ...useAuth(), finishSigningInWithBiometrics: enter }}>{children}</AuthContext>
-  );
-  await renderInApp(
-    <WithEntry>
-      <BiometricsSetupScreen />
-    </WithEntry>,
-    { device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } },
-  );
-  const write = jest.spyOn(keyValueStore, 'write').mockRejectedValue(new Error('No space left on device'));
-  fireEvent.press(await screen.findByText(answer));
-  await waitFor(() => expect(enter).toHaveBeenCalledTimes(1));
-  write.mockRestore();
-});
+test.each(["Don't ask me again", 'Continue'])(
+  'on a full phone “%s”, tapped twice, leads on into the app once',
+  async (answer) => {
+    const enter = jest.fn();
+    const WithEntry = ({ children }: { children: ReactNode }) => (
+      <AuthContext value={{ ...useAuth(), finishSigningInWithBiometrics: enter }}>{children}</AuthContext>
+    );
+    await renderInApp(
+      <WithEntry>
+        <BiometricsSetupScreen />
+      </WithEntry>,
+      { device: { biometrics: { enrolled: ['fingerprint'], prompt: 'success' } } },
+    );
+    const write = jest.spyOn(keyValueStore, 'write').mockRejectedValue(new Error('No space left on device'));
+    const button = await screen.findByText(answer);
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await waitFor(() => expect(enter).toHaveBeenCalledTimes(1));
+    write.mockRestore();
+  },
+);

@@ -12,6 +12,7 @@ import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProv
 import { logError } from '@/services/logging/log';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
+import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 
 import { useAuthenticationSegmentEvents } from './authAnalytics';
 import { BiometricsSetup } from './BiometricsSetup';
@@ -47,18 +48,19 @@ export function BiometricsSetupScreen() {
     finish();
   };
 
-  const discard = async () => {
+  const [discard] = useSingleFlight(async () => {
     analytics.trackBiometricAuthConsentDeclined(memberId, 'Don’t ask again', eventType);
     await biometricsService.skipBiometricAccess().catch(logFailure);
     finish();
-  };
+  });
 
-  const enable = async () => {
+  // The phone's own question comes a moment after the tap, and another one would follow it.
+  const [enable] = useSingleFlight(async () => {
     analytics.trackBiometricAuthConsentApproved(memberId, eventType);
     if (!(await biometricsService.authenticate().catch(() => false))) return;
     await biometricsService.markBiometricAccessAsEnabled().catch(logFailure);
     finish();
-  };
+  });
 
   // Drawn at once, the page would change its texts a moment later.
   if (biometricsType === undefined) return <FullScreenLayout />;
@@ -67,8 +69,8 @@ export function BiometricsSetupScreen() {
     <BiometricsSetup
       biometricsType={biometricsType ?? undefined}
       onSkipPress={skip}
-      onDiscardPress={() => void discard()}
-      onContinuePress={() => void enable()}
+      onDiscardPress={discard}
+      onContinuePress={enable}
     />
   );
 }

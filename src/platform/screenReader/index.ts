@@ -1,4 +1,9 @@
 import type { ScreenReader } from './types';
 
-// In the browser a text with the role "alert" is said by itself.
-export const screenReader: ScreenReader = { say: () => {} };
+export const screenReader: ScreenReader = {
+  // In the browser a text with the role "alert" is said by itself.
+  say: () => {},
+  // There it follows the focus.
+  moveTo: () => {},
+  moveInto: () => {},
+};

@@ -3,26 +3,27 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { HOLDING_MS, REACH } from './extent';
 import type { SecondTap } from './types';
 
-let lastChange = -Infinity;
+const nowhere = { x: -Infinity, y: -Infinity };
+let lastTouch = nowhere;
+let heldPlace = nowhere;
+let heldUntil = -Infinity;
 let lastHeldTap = -Infinity;
-let lastPlace = { x: -Infinity, y: -Infinity };
-
-const isRecent = (moment: number) => Date.now() - moment < HOLDING_MS;
 
 export const holdSecondTap: SecondTap['holdSecondTap'] = () => {
+  heldPlace = lastTouch;
   // A slow phone is busy with what opens, and hears of the tap afterwards.
-  lastChange = Infinity;
-  setTimeout(() => void (lastChange = Date.now()), 0);
+  heldUntil = Infinity;
+  setTimeout(() => void (heldUntil = Date.now() + HOLDING_MS), 0);
 };
 
-export const isSecondTap: SecondTap['isSecondTap'] = () => isRecent(lastHeldTap);
+export const isSecondTap: SecondTap['isSecondTap'] = () => Date.now() - lastHeldTap < HOLDING_MS;
 
 function takeSecondTap({ nativeEvent }: GestureResponderEvent) {
   const { pageX, pageY } = nativeEvent;
   // iOS counts `pageY` from the upper edge of a modal page.
   const { screenX: x = pageX, screenY: y = pageY } = nativeEvent as { screenX?: number; screenY?: number };
-  const isHeld = isRecent(lastChange) && Math.hypot(x - lastPlace.x, y - lastPlace.y) < REACH;
-  lastPlace = { x, y };
+  const isHeld = Date.now() < heldUntil && Math.hypot(x - heldPlace.x, y - heldPlace.y) < REACH;
+  lastTouch = { x, y };
   lastHeldTap = isHeld ? Date.now() : -Infinity;
   return isHeld;
 }

@@ -4,10 +4,14 @@ import { HOLDING_MS, REACH } from './extent';
 import type { SecondTap } from './types';
 
 let shield: HTMLElement | undefined;
+let lastTouch = { left: '-100%', top: '0' };
 
-export const holdSecondTap: SecondTap['holdSecondTap'] = () =>
+export const holdSecondTap: SecondTap['holdSecondTap'] = () => {
+  if (!shield) return;
+  Object.assign(shield.style, lastTouch);
   // No timer, since journeys stop the clock.
-  void shield?.animate({ visibility: ['visible', 'visible'] }, HOLDING_MS);
+  shield.animate({ visibility: ['visible', 'visible'] }, HOLDING_MS);
+};
 
 export const isSecondTap: SecondTap['isSecondTap'] = () => false;
 
@@ -16,7 +20,6 @@ function raiseShield() {
   const element = document.createElement('div');
   Object.assign(element.style, {
     position: 'fixed',
-    left: '-100%',
     zIndex: '2147483647',
     width: `${2 * REACH}px`,
     height: `${2 * REACH}px`,
@@ -26,15 +29,14 @@ function raiseShield() {
   });
   // The field that has the focus keeps it.
   element.onmousedown = (event) => event.preventDefault();
-  const follow = ({ clientX, clientY }: PointerEvent) =>
-    Object.assign(element.style, { left: `${clientX}px`, top: `${clientY}px` });
+  const note = ({ clientX, clientY }: PointerEvent) => void (lastTouch = { left: `${clientX}px`, top: `${clientY}px` });
 
   document.body.append(element);
-  addEventListener('pointerdown', follow, { capture: true });
+  addEventListener('pointerdown', note, { capture: true });
   shield = element;
   return () => {
     element.remove();
-    removeEventListener('pointerdown', follow, { capture: true });
+    removeEventListener('pointerdown', note, { capture: true });
   };
 }
 

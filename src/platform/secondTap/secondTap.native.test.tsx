@@ -30,9 +30,10 @@ test('only the second tap at a place where something has just opened is held', (
   expect(touch(110, 320)).toBe(true);
   expect(isSecondTap()).toBe(true);
   expect(touch(110, 500)).toBe(false);
-  pass(200);
   expect(touch(110, 500)).toBe(false);
   expect(isSecondTap()).toBe(false);
+  pass(200);
+  expect(touch(110, 320)).toBe(false);
 });
 
 test('a phone that draws for long holds the tap that waited meanwhile', () => {

@@ -9,6 +9,7 @@ import { Typography } from '@/design/typography/presets';
 import { readAnswer } from '@/services/graphql/answers';
 import { openUrl } from '@/services/linking/openUrl';
 import { formatPhoneNumberValue } from '@/shared/format/contact';
+import { useSingleFlight } from '@/shared/hooks/useSingleFlight';
 
 import { CREATE_CONTACT_LINK_MUTATION, type DetailedOffer } from './operations';
 
@@ -100,11 +101,12 @@ export function PracticeCampaignCard(props: PracticeCampaignCardProps) {
 }
 
 function ChatButton({ campaignId }: { campaignId: string }) {
-  const [createLink, { loading }] = useMutation(CREATE_CONTACT_LINK_MUTATION);
+  const [createLink] = useMutation(CREATE_CONTACT_LINK_MUTATION);
   const { showToast } = useToast();
   const { isFocused } = useNavigation();
 
-  const chat = () =>
+  // The other app has to come as well: a second tap would make another link until then.
+  const [chat, isOpening] = useSingleFlight(() =>
     createLink({ variables: { input: { campaign_id: campaignId } } })
       .then(({ data }) => {
         const answer = data?.providerMarketingCampaignCreateContactLink;
@@ -115,19 +117,20 @@ function ChatButton({ campaignId }: { campaignId: string }) {
       .catch(() => {
         if (!isFocused()) return;
         showToast({ text: "We're sorry something went wrong. Please try again later.", variant: 'warning' });
-      });
+      }),
+  );
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Chat now"
-      aria-busy={loading}
-      disabled={loading}
+      aria-busy={isOpening}
+      disabled={isOpening}
       onPress={chat}
       style={[styles.row, styles.button]}
       testID="practice-card-chat-button"
     >
-      {loading ? (
+      {isOpening ? (
         <ActivityIndicator color="white" />
       ) : (
         <>

@@ -1,5 +1,0 @@
-import type { Reader } from './types';
-
-export const moveReaderTo: Reader['moveReaderTo'] = () => {};
-
-export const moveReaderInto: Reader['moveReaderInto'] = () => {};
