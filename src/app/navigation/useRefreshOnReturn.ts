@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { walletLinks } from '@/app/links/walletLinks';
 import { homeScreenViewerQuery } from '@/features/Home/homeScreenViewerQuery';
+import { BALANCE_QUERY } from '@/features/Home/useHomeViewer';
 import { FINANCING_QUERY } from '@/features/PaymentPlans/useFinancingQuery';
 import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations';
 import { PERSONAL_INFO_QUERY } from '@/features/Settings/personalInfo/operations';
@@ -29,6 +30,7 @@ const JUST_REFRESHED_MS = 10_000;
 const AGEING: DocumentNode[] = [
   WALLET_2_PROFILE_QUERY,
   homeScreenViewerQuery,
+  BALANCE_QUERY,
   PROMOTIONS_QUERY,
   GIFT_CARDS_QUERY,
   FINANCING_QUERY,
@@ -39,9 +41,16 @@ const AGEING: DocumentNode[] = [
   SMS_PREFERENCES_QUERY,
 ];
 
-/** What her screens have an answer to. What has failed, or is on its way, they ask for by themselves. */
-const findShown = (client: ApolloClient) =>
-  [...client.getObservableQueries()].filter((one) => one.getCurrentResult().networkStatus === NetworkStatus.ready);
+/**
+ * What her screens have an answer to, once where many show the same. What has failed, or is on its way, they ask for by
+ * themselves.
+ */
+function findShown(client: ApolloClient) {
+  const shown = [...client.getObservableQueries()].filter(
+    (one) => one.getCurrentResult().networkStatus === NetworkStatus.ready,
+  );
+  return [...new Map(shown.map((one) => [one.queryName + JSON.stringify(one.variables), one])).values()];
+}
 
 /** Asks until the answer has come. What she sees stays until then. */
 function createAsker(client: ApolloClient, { options: { query, errorPolicy }, variables }: ObservableQuery) {
@@ -72,14 +81,11 @@ export function useRefreshOnReturn() {
 
   const findAgeing = useEffectEvent(() => {
     const shown = findShown(client);
-    const ageing = AGEING.flatMap((document) => shown.find(({ options }) => options.query === document) ?? []);
-    // Many places show the same safety texts.
+    const ageing = AGEING.flatMap((document) => shown.filter(({ options }) => options.query === document));
     const texts = getCmsClient(env);
-    const requestOf = ({ queryName, variables }: ObservableQuery) => queryName + JSON.stringify(variables);
-    const shownTexts = new Map(findShown(texts).map((one) => [requestOf(one), one]));
     return [
       ...ageing.map((one) => createAsker(client, one)),
-      ...[...shownTexts.values()].map((one) => createAsker(texts, one)),
+      ...findShown(texts).map((one) => createAsker(texts, one)),
     ];
   });
 

@@ -21,7 +21,7 @@ type Balance = { loyalty: { points: { available: number | null } | null } | null
 const balanceOf = (profile?: Balance) => profile?.loyalty?.points?.available ?? undefined;
 
 /** Asked for where the large answer lacks it: gift cards that can't be read take all that stands beside them along. */
-const BALANCE_QUERY = graphql(`
+export const BALANCE_QUERY = graphql(`
   query homeBalanceQuery {
     viewer {
       id
@@ -60,7 +60,10 @@ export function useHomeViewer() {
   const balance = useQuery(BALANCE_QUERY, { skip: !lacksBalance });
 
   // Without her id the flags for members would go off.
-  useWhen(part && !part.internalId ? undefined : profile, (member) => {
+  const member = part && !part.internalId ? undefined : profile;
+  // By its words, since an answer with gaps is asked for again, and is a new object each time.
+  useWhen(member && JSON.stringify(member), () => {
+    if (!member) return;
     setVeskId(member.internalId ?? undefined);
     identify({
       vesk_id: member.internalId,

@@ -56,7 +56,8 @@ export function useWalletQuery(page?: Section) {
   return {
     error: hasPart ? undefined : error,
     hasGaps: hasPart,
-    loading,
+    /** What came with gaps stays while it is asked for again. */
+    loading: loading && !hasPart,
     /** Also for the screens below, when the one that asks closes before the answer. */
     refetchWalletQuery: () => observable.refetch().retain(),
     profile: told.profile ?? held.profile,
