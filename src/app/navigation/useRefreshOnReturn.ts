@@ -10,6 +10,7 @@ import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations
 import { PERSONAL_INFO_QUERY } from '@/features/Settings/personalInfo/operations';
 import { EMAIL_PREFERENCES_QUERY, SMS_PREFERENCES_QUERY } from '@/features/Settings/preferences/operations';
 import { subscribeToAppState } from '@/platform/appState';
+import { useAuth } from '@/services/auth/AuthContext';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { askNow, keepAsking, stopAsking } from '@/services/connectivity/askAgain';
 import { getCmsClient } from '@/services/content/cmsClients';
@@ -53,10 +54,15 @@ function findShown(client: ApolloClient) {
 }
 
 /** Asks until the answer has come. What she sees stays until then. */
-function createAsker(client: ApolloClient, { options: { query, errorPolicy }, variables }: ObservableQuery) {
+function createAsker(
+  client: ApolloClient,
+  { options: { query, errorPolicy }, variables }: ObservableQuery,
+  prepare?: () => Promise<void>,
+) {
   let isMissing = true;
   return {
     async ask() {
+      await prepare?.();
       const answer = await client.query({
         query,
         errorPolicy,
@@ -79,12 +85,20 @@ export function useRefreshOnReturn() {
   const client = useApolloClient();
   const { env } = useConfig();
 
+  const { whenTokenIsReady, getIsLoggedInAndTokenNotExpired } = useAuth();
+
+  /** With an old token she would be answered as a visitor, who holds nothing, in place of what she has. */
+  async function renewToken() {
+    await whenTokenIsReady();
+    if (!getIsLoggedInAndTokenNotExpired?.()) throw new Error('The login is not renewed yet');
+  }
+
   const findAgeing = useEffectEvent(() => {
     const shown = findShown(client);
     const ageing = AGEING.flatMap((document) => shown.filter(({ options }) => options.query === document));
     const texts = getCmsClient(env);
     return [
-      ...ageing.map((one) => createAsker(client, one)),
+      ...ageing.map((one) => createAsker(client, one, renewToken)),
       ...findShown(texts).map((one) => createAsker(texts, one)),
     ];
   });
