@@ -144,4 +144,33 @@ test.describe('a member who comes back', () => {
       await expect(page.getByText(', Sam')).toBeVisible({ timeout: 500 });
     }).toPass();
   });
+
+  test('keeps what she had while nobody can renew her login', async ({ page, control, member }) => {
+    await page.clock.install();
+    await page.goto('/');
+    await expect(page.getByText('1/5 Featured')).toBeVisible();
+    await openTab(page, 'Wallet');
+    await expect(page.getByText('1,234 points')).toBeVisible();
+
+    // The API answers an old token as it answers a visitor.
+    const { accessTokens } = await control.state();
+    await control.changeState({
+      accessTokens: Object.fromEntries(Object.keys(accessTokens).map((token) => [token, null])),
+      identity: { accessTokenSeconds: 7200 },
+      members: { [member.id]: { firstName: 'Robin' } },
+    });
+    await page.route('**/v1/token', (route) => route.fulfill({ status: 503 }));
+    await leaveFor(page, 60 * MINUTE);
+    await page.clock.runFor(20_000);
+    await expect(page.getByText('1,234 points')).toBeVisible();
+    await openTab(page, 'Home');
+    await expect(page.getByText(`, ${member.firstName}`)).toBeVisible();
+    await expect(page.getByTestId('banner-detail-offers')).toHaveText('6');
+
+    await page.unrouteAll();
+    await expect(async () => {
+      await page.clock.runFor(10_000);
+      await expect(page.getByText(', Robin')).toBeVisible({ timeout: 500 });
+    }).toPass();
+  });
 });

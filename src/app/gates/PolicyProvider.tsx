@@ -5,10 +5,10 @@ import { isConsentOpen, readRootState } from '@/app/links/rootNavigator';
 import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
+import { useLastFailure } from '@/services/graphql/useLastFailure';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { logError } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
-import { useHeldValue } from '@/shared/hooks/useHeldValue';
 import { useInterval } from '@/shared/hooks/useInterval';
 import { useTimeout } from '@/shared/hooks/useTimeout';
 import { useWhen } from '@/shared/hooks/useWhen';
@@ -36,8 +36,7 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
   const [handled, setHandled] = useState<typeof consents | null>();
   if (!isLoggedIn && handled !== undefined) setHandled(undefined);
 
-  // Held, since a question that is asked again has not failed until its answer.
-  const hasFailed = useHeldValue(Boolean(error), !loading);
+  const hasFailed = Boolean(useLastFailure({ error, loading }));
   useWhen(isActive && hasFailed, () => {
     logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
   });

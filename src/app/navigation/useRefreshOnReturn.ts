@@ -9,6 +9,7 @@ import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations
 import { PERSONAL_INFO_QUERY } from '@/features/Settings/personalInfo/operations';
 import { EMAIL_PREFERENCES_QUERY, SMS_PREFERENCES_QUERY } from '@/features/Settings/preferences/operations';
 import { subscribeToAppState } from '@/platform/appState';
+import { useAuth } from '@/services/auth/AuthContext';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { askNow, keepAsking, stopAsking } from '@/services/connectivity/askAgain';
 import { getCmsClient } from '@/services/content/cmsClients';
@@ -39,15 +40,27 @@ const AGEING: DocumentNode[] = [
   SMS_PREFERENCES_QUERY,
 ];
 
-/** What her screens have an answer to. What has failed, or is on its way, they ask for by themselves. */
-const findShown = (client: ApolloClient) =>
-  [...client.getObservableQueries()].filter((one) => one.getCurrentResult().networkStatus === NetworkStatus.ready);
+/**
+ * What her screens have an answer to, once where many show the same. What has failed, or is on its way, they ask for by
+ * themselves.
+ */
+function findShown(client: ApolloClient) {
+  const shown = [...client.getObservableQueries()].filter(
+    (one) => one.getCurrentResult().networkStatus === NetworkStatus.ready,
+  );
+  return [...new Map(shown.map((one) => [one.queryName + JSON.stringify(one.variables), one])).values()];
+}
 
 /** Asks until the answer has come. What she sees stays until then. */
-function createAsker(client: ApolloClient, { options: { query, errorPolicy }, variables }: ObservableQuery) {
+function createAsker(
+  client: ApolloClient,
+  { options: { query, errorPolicy }, variables }: ObservableQuery,
+  prepare?: () => Promise<void>,
+) {
   let isMissing = true;
   return {
     async ask() {
+      await prepare?.();
       const answer = await client.query({
         query,
         errorPolicy,
@@ -70,16 +83,21 @@ export function useRefreshOnReturn() {
   const client = useApolloClient();
   const { env } = useConfig();
 
+  const { whenTokenIsReady, getIsLoggedInAndTokenNotExpired } = useAuth();
+
+  /** With an old token she would be answered as a visitor, who holds nothing, in place of what she has. */
+  async function renewToken() {
+    await whenTokenIsReady();
+    if (!getIsLoggedInAndTokenNotExpired?.()) throw new Error('The login is not renewed yet');
+  }
+
   const findAgeing = useEffectEvent(() => {
     const shown = findShown(client);
-    const ageing = AGEING.flatMap((document) => shown.find(({ options }) => options.query === document) ?? []);
-    // Many places show the same safety texts.
+    const ageing = AGEING.flatMap((document) => shown.filter(({ options }) => options.query === document));
     const texts = getCmsClient(env);
-    const requestOf = ({ queryName, variables }: ObservableQuery) => queryName + JSON.stringify(variables);
-    const shownTexts = new Map(findShown(texts).map((one) => [requestOf(one), one]));
     return [
-      ...ageing.map((one) => createAsker(client, one)),
-      ...[...shownTexts.values()].map((one) => createAsker(texts, one)),
+      ...ageing.map((one) => createAsker(client, one, renewToken)),
+      ...findShown(texts).map((one) => createAsker(texts, one)),
     ];
   });
 

@@ -76,6 +76,7 @@ test.each([[['promotionsQuery']], [['promotionsQuery', 'homeScreenViewerQuery', 
 );
 
 test('an answer that brings a new offer costs Home nothing while its own queries fail', async () => {
+  jest.useFakeTimers();
   await renderWholeFeed(<HomeScreen />);
   const { promotions, heldPromotions } = backEnd.state;
   promotions.newest = { ...promotions['promotion-welcome']!, id: 'newest' };
@@ -84,7 +85,9 @@ test('an answer that brings a new offer costs Home nothing while its own queries
   for (const name of own) backEnd.steer('graphql', name, { status: 503 }, 9);
   await act(() => refreshWallet(globalApolloClient));
 
-  for (const name of own) await waitFor(() => expect(backEnd.log('graphql', name).length).toBeGreaterThan(2));
+  for (const name of own) {
+    await waitFor(() => expect(backEnd.log('graphql', name).length).toBeGreaterThan(2), { timeout: 120_000 });
+  }
   expect(screen.getByTestId('banner-detail-offers')).toHaveTextContent('6');
   expect(screen.getByText(/, Jordan$/)).toBeOnTheScreen();
   expect(screen.queryByTestId('home-loading')).toBeNull();

@@ -32,7 +32,10 @@ export function useHomeViewer() {
   useTryAgain(Boolean(error), refetch, profile ? undefined : QUICK_PAUSES);
 
   // Without her id the flags for members would go off.
-  useWhen(part && !part.internalId ? undefined : profile, (member) => {
+  const member = part && !part.internalId ? undefined : profile;
+  // By its words, since an answer with gaps is asked for again, and is a new object each time.
+  useWhen(member && JSON.stringify(member), () => {
+    if (!member) return;
     setVeskId(member.internalId ?? undefined);
     identify({
       vesk_id: member.internalId,
@@ -45,6 +48,8 @@ export function useHomeViewer() {
     });
     refetchConsumerTier();
   });
+  // The tier's answer tells her balance where this one lacks it, and ages with it.
+  useWhen(part?.loyalty?.points ? undefined : part, refetchConsumerTier);
 
   return {
     profile,

@@ -73,6 +73,21 @@ test('what she misses less begins later, and rests longer', async () => {
   expect(await countFor(10 * MINUTE)).toBeLessThanOrEqual(12);
 });
 
+test('what fails for good is asked for ever less, and leaves the quick tries to what has just failed', async () => {
+  miss(3, QUICK_PAUSES);
+  await wait(10 * MINUTE);
+  // Their pages have got along with a part of the answer.
+  for (const asker of askers) keepAsking(asker);
+  await wait(MINUTE);
+  expect(await countFor(20 * MINUTE)).toBeLessThanOrEqual(14);
+
+  const ask = jest.fn().mockRejectedValue(new Error('503'));
+  askers.push({ ask, isMissing: () => true });
+  keepAsking(askers.at(-1)!, QUICK_PAUSES);
+  await wait(7000);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
 test('a phone that sleeps asks for nothing; its return and that of the connection count at once', async () => {
   miss(5, QUICK_PAUSES);
   await wait(10 * MINUTE);

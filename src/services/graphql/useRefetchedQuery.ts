@@ -2,6 +2,7 @@ import type { ErrorLike, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 
+import { afterWaiting } from '@/platform/appState';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 
 import { unwatched } from './networkStatusLink';
@@ -27,11 +28,10 @@ export function useRefetchedQuery<Data>(document: TypedDocumentNode<Data, Record
   if (!failure && error) setFailure(error);
 
   const isWaiting = !isCurrent && !failure;
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setFailure(new Error('Operation timed out')), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+  useEffect(
+    () => (isWaiting ? afterWaiting(PATIENCE_MS, () => setFailure(new Error('Operation timed out'))) : undefined),
+    [isWaiting],
+  );
   useTryAgain(!isCurrent && Boolean(error), refetch);
 
   const tryAgain = () => {

@@ -13,10 +13,10 @@ import { PROMOTIONS_QUERY } from './documents';
 export function useOffers() {
   const fetchPolicy = useFetchPolicy(PROMOTIONS_QUERY, 'network-only');
   const { data, loading, error, refetch } = useQuery(PROMOTIONS_QUERY, { fetchPolicy });
-  useTryAgain(Boolean(error), refetch, QUICK_PAUSES);
   // They are counted also where their safety information can't be read.
   const part = consumerOf(partOf<typeof data>(useLastFailure({ error, loading })));
   const loyalty = part?.loyalty ?? consumerOf(data)?.loyalty;
+  useTryAgain(Boolean(error), refetch, loyalty ? undefined : QUICK_PAUSES);
   const promotions = loyalty?.promotionsConnection?.nodes ?? [];
   const oldPromotions = loyalty?.promotions ?? [];
 
