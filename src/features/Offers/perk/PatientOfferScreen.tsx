@@ -1,9 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckInLoadingComponent } from '@/components/checkInLoading/CheckInLoadingComponent';
+import { usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { goHome } from '@/features/Offers/goHome';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsAubrineEvents, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -27,11 +31,13 @@ export function PatientOfferScreen() {
   const { track } = useAnalytics();
   const { backgroundColor } = useTheme().screen;
   const { isiData, error } = useSafetyInformation();
+  const isNameable = canNameBrands(isiData, mapISISlugToContentfulBrandId(ISI_SLUGS));
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isLoading, setLoading] = useState(true);
 
   useLogError(error, { tags: { component, action: 'useNativeContentfulBuilder' } });
+  usePageFailureSheet(!isNameable, { onLeave: goHome });
   useTimeout(() => setLoading(false), LOADING_MS);
 
   useOnMount(() => {
@@ -50,7 +56,7 @@ export function PatientOfferScreen() {
     if (isFocused && !isLoggedIn) navigation.navigateDeprecated('GetStartedScreen');
   }, [isFocused, isLoggedIn, navigation]);
 
-  if (!isLoading) return <PatientOffer cmsIsiData={isiData} offerIsi={ISI_SLUGS} />;
+  if (!isLoading && isNameable) return <PatientOffer cmsIsiData={isiData} offerIsi={ISI_SLUGS} />;
   return (
     <View style={[styles.loading, { backgroundColor }]} fsClass={replayClasses.unmask}>
       <CheckInLoadingComponent justLoadingText shouldExitLoading={false} />
