@@ -73,6 +73,7 @@ export function nameableBrands<CodeId extends string>(
   isiData: ImportantSafetyInformation | null | undefined,
   brandCodeIds: CodeId[] = [],
 ): CodeId[] {
+  if (canNameBrands(isiData, brandCodeIds)) return brandCodeIds;
   const known = brandCodeIds.filter((codeId) => canNameBrands(isiData, [codeId]));
   return canNameBrands(isiData, known) ? known : [];
 }
