@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { version } from '../package.json';
 import { openDeveloperPage, row } from './developerPage';
 import { expect, test, type Control } from './fixtures';
 import { button, openRoute, pauseClock } from './steps';
@@ -24,7 +25,7 @@ test.beforeEach(({ member }) => {});
 
 test('the developer page names the build, and keeps a switch over a reload', async ({ page }) => {
   await openDeveloperPage(page);
-  await expect(row(page, 'Version')).toContainText('8.19.1');
+  await expect(row(page, 'Version')).toContainText(version);
   await expect(row(page, 'Native Environment')).toContainText('local');
 
   await expect(row(page, 'Show Network Warnings')).toContainText('Disabled');

@@ -1,3 +1,4 @@
+import { version } from '../package.json';
 import { expect, test } from './fixtures';
 import { button, homeTab, leaveApp, logInByPhoneNumber, openLink } from './steps';
 import { cards, openWalletPage } from './walletSteps';
@@ -64,7 +65,7 @@ test.describe('an app that a link has opened', () => {
   test.use({ device: { launchUrl, update: { available: true, reload: 'success' } } });
 
   test('follows the link no second time when it restarts on an update', async ({ page, control, member }) => {
-    const config = { versionAvailable: '8.0.0', applicableVersions: ['8.19.1'] };
+    const config = { versionAvailable: '8.0.0', applicableVersions: [version] };
     await control.changeState({ flags: { forced_ota_update_mobile: { treatment: 'on', config } } });
     const article = page.getByRole('heading', { name: 'Double Points Are Back' });
     await page.goto('/');

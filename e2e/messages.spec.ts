@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { version } from '../package.json';
 import { expect, test } from './fixtures';
 import { openStory } from './openStory';
 import { button, openRoute, pauseClock } from './steps';
@@ -133,7 +134,7 @@ test.describe('with a newer bundle on offer', () => {
   test.use({ device: { update: { available: true, reload: 'error' } } });
 
   test('a forced update restarts the app once, and can be tried again when that fails', async ({ page, control }) => {
-    const config = { versionAvailable: '8.0.0', applicableVersions: ['8.19.1'] };
+    const config = { versionAvailable: '8.0.0', applicableVersions: [version] };
     await control.changeState({ flags: { forced_ota_update_mobile: { treatment: 'on', config } } });
     await page.goto('/');
     const dialog = page.getByRole('alertdialog', { name: 'Update Required' });

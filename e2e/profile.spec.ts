@@ -66,7 +66,7 @@ for (const phoneNumber of ['2125550143', null]) {
 }
 
 test('a profile that fails to load says so, and still signs out', async ({ page, control, member: _ }) => {
-  await control.steer('graphql', 'profileScreenQuery', { status: 500 });
+  await control.steer('graphql', 'profileScreenQuery', { status: 500 }, 9);
   // The wallet's answer holds the same fields, and must not take the banner away by coming later.
   await control.steer('graphql', 'walletProfileQuery', { hold: true });
   await openProfile(page);

@@ -1,27 +1,10 @@
-import type { Page, Request } from '@playwright/test';
-
 import { expect, test } from './fixtures';
 import { FEATURES, ORIGIN, ROUTE_SAMPLES, SAMPLE_STATE } from './routeSamples';
-import { collectErrors, homeTab, logInAs, openRoute } from './steps';
+import { collectErrors, homeTab, logInAs, openRoute, watchLoading } from './steps';
 
 test.use({
   device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' }, cameraSees: [] },
 });
-
-/** Gives what waits until a page has its code and its data, and has drawn them. */
-function watchLoading(page: Page) {
-  const pending = new Set<Request>();
-  page.on('request', (request) => ['script', 'fetch'].includes(request.resourceType()) && pending.add(request));
-  page.on('response', (response) => pending.delete(response.request()));
-  page.on('requestfailed', (request) => pending.delete(request));
-
-  const stillLoading = async () => {
-    const before = [...pending];
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 })));
-    return [...before, ...pending].map((request) => request.url());
-  };
-  return () => expect.poll(stillLoading, { intervals: [50] }).toEqual([]);
-}
 
 for (const [feature, who] of Object.entries(FEATURES)) {
   test(`every route opens without an error: ${feature}`, async ({ page, control, baseURL }) => {

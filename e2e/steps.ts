@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 
 import { CAST, type CastName } from '../local/seed/cast';
 import type { LocalDevice } from '../src/platform/localDevice';
@@ -106,4 +106,19 @@ export function collectErrors(page: Page) {
     if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
   });
   return errors;
+}
+
+/** Gives what waits until a page has its code and its data, and has drawn them. What it lacks before then proves nothing. */
+export function watchLoading(page: Page) {
+  const pending = new Set<Request>();
+  page.on('request', (request) => ['script', 'fetch'].includes(request.resourceType()) && pending.add(request));
+  page.on('response', (response) => pending.delete(response.request()));
+  page.on('requestfailed', (request) => pending.delete(request));
+
+  const stillLoading = async () => {
+    const before = [...pending];
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 })));
+    return [...before, ...pending].map((request) => request.url());
+  };
+  return () => expect.poll(stillLoading, { intervals: [50] }).toEqual([]);
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Control } from './fixtures';
-import { homeTab, leaveApp, logInAs, openRoute } from './steps';
+import { homeTab, leaveApp, logInAs, openRoute, watchLoading } from './steps';
 import { cards } from './walletSteps';
 
 test.use({ device: { permissions: { camera: 'granted', location: 'granted', notifications: 'granted' } } });
@@ -74,10 +74,12 @@ test.describe('with notifications not yet allowed', () => {
   });
 
   test('Eve, who holds nothing, is not asked', async ({ page }) => {
+    const hasLoaded = watchLoading(page);
     await logInAs(page, 'eve');
     await openWallet(page);
     await expect(page.getByText('No offers')).toBeVisible();
     await expect(page.getByText('No gift cards')).toBeVisible();
+    await hasLoaded();
     await expect(page.getByText('Never miss out')).toHaveCount(0);
   });
 });
@@ -112,26 +114,23 @@ test.describe('a wallet that fails', () => {
     expect(JSON.stringify([await control.log('events'), await control.log('monitoring')])).not.toContain('SECRET');
   });
 
-  test('is asked for again when the member comes back to it', async ({ page, control, member: _ }) => {
-    await control.steer('graphql', 'walletProfileQuery', { status: 500 });
-    await page.goto('/');
-    await expect(page.getByText(WALLET_FAILED)).toBeVisible();
-    await page.getByRole('tab', { name: 'Wallet' }).click();
-    await expect(page.getByText('View 2 more')).toBeVisible();
-    expect(await control.log('graphql', 'walletProfileQuery')).toHaveLength(2);
-  });
-
-  test('leaves a page that lies on top where it is', async ({ page, member: _ }) => {
+  test('says nothing while she looks at something else, and is there when she opens it', async ({
+    page,
+    member: _,
+  }) => {
     const fail = await holdWallet(page);
     await openWallet(page);
     await openRoute(page, 'TreatmentHistoryScreen');
     await expect(page.getByText('Load More')).toBeVisible();
+    const failure = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('walletProfileQuery')),
+    );
     fail();
-    await expect(page.getByText(WALLET_FAILED)).toBeVisible();
-    await expect(page.getByText('Load More')).toBeVisible();
+    await (await failure).finished();
+    await page.unrouteAll();
 
     await page.getByRole('button', { name: 'Back' }).click();
-    await expect(homeTab(page)).toBeVisible();
-    await expect(page.getByRole('tablist', { includeHidden: true })).toHaveCount(1);
+    await expect(page.getByText('View 2 more')).toBeVisible();
+    await expect(page.getByText(WALLET_FAILED)).toBeHidden();
   });
 });

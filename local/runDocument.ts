@@ -14,7 +14,7 @@ export function operationName({ body }: Pick<Call, 'body'>): string {
   return body?.operationName ?? String(body?.query).match(/(?:query|mutation)\s+(\w+)/)?.[1] ?? 'unnamed';
 }
 
-type Execution = Pick<ExecutionArgs, 'contextValue' | 'fieldResolver' | 'typeResolver'>;
+type Execution = Pick<ExecutionArgs, 'contextValue' | 'typeResolver'>;
 
 const validDocuments = new WeakMap<GraphQLSchema, Map<string, DocumentNode>>();
 

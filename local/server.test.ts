@@ -117,6 +117,7 @@ test.each([
     { service: 'flags', name: 'x', answer: { delay: '5 s' } },
     '"answer.delay" must be a number',
   ],
+  ['a broken field that no API has', 'PATCH', 'state', { broken: ['GiftCard.colour'] }, 'a field "GiftCard.colour"'],
   ['an unknown part of the state', 'PATCH', 'state', { membres: {} }, 'no part "membres"'],
   [
     'a text where an object stands',
@@ -152,6 +153,23 @@ test('a change to the state is merged into it', async () => {
   await call('PATCH', '/control/state', { members: { 'member-1001': { firstName: 'Sam' } } });
   const answer = await ask('{ viewer { profile { firstName lastName } } }', MEMBER);
   expect(answer.body.data.viewer.profile).toEqual({ firstName: 'Sam', lastName: 'Avery' });
+});
+
+test('a broken field fails alone, in either API', async () => {
+  const broken = ['ConsumerProfile.lastName', 'Brand.codeId'];
+  await call('PATCH', '/control/state', { broken });
+  const failure = { message: 'Service unavailable', extensions: { code: 'SERVICE_UNAVAILABLE' } };
+
+  const { body } = await ask('{ viewer { profile { firstName lastName } } }', MEMBER);
+  expect(body.data.viewer.profile).toEqual({ firstName: 'Jordan', lastName: null });
+  expect(body.errors).toEqual([{ ...failure, path: ['viewer', 'profile', 'lastName'], locations: expect.anything() }]);
+
+  const query = '{ brandCollection(limit: 1) { items { codeId sys { id } } } }';
+  const texts = await call('POST', '/content/v1/spaces/s/environments/e', { query }, { authorization: 'Bearer any' });
+  expect(texts.body).toMatchObject({
+    data: { brandCollection: { items: [{ codeId: null, sys: { id: expect.any(String) } }] } },
+    errors: [failure],
+  });
 });
 
 test('both faces of the content service answer from one seed', async () => {

@@ -4,13 +4,12 @@ import type { Answer, Call, Service } from '../http';
 import { withReachableAddresses } from '../reachableAddresses';
 import { operationName, runDocument } from '../runDocument';
 import { buildExecutableSchema } from '../schema';
+import type { State } from '../seed';
 import type { Entry } from '../seed/content/entry';
-
-const schema = buildExecutableSchema('content', {});
 
 type Entries = Record<string, Entry>;
 type Link = { sys: { type: 'Link'; linkType: string; id: string } };
-type Context = { entries: Entries; space: string; environment: string };
+type Context = { state: State; entries: Entries; space: string; environment: string };
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const isLink = (value: unknown): value is Link => isRecord(value) && isRecord(value.sys) && value.sys.type === 'Link';
@@ -154,6 +153,8 @@ const entriesRoute = (face: 'delivery' | 'preview') => ({
       : refused,
 });
 
+const schema = buildExecutableSchema('content', {}, fieldResolver);
+
 /** The content service's GraphQL API … */
 const graphqlApi: Service = {
   name: 'content',
@@ -165,11 +166,8 @@ const graphqlApi: Service = {
       answer: async (call, { state }) => {
         if (!hasToken(call)) return refused;
         const { space = '', environment = '' } = call.params;
-        const contextValue: Context = { entries: published(state.content), space, environment };
-        return withReachableAddresses(
-          await runDocument(schema, call, { contextValue, fieldResolver, typeResolver }),
-          call,
-        );
+        const contextValue: Context = { state, entries: published(state.content), space, environment };
+        return withReachableAddresses(await runDocument(schema, call, { contextValue, typeResolver }), call);
       },
     },
   ],

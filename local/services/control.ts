@@ -1,5 +1,6 @@
 import { BadRequest, SERVICE_NAMES, type Service, type ServiceName } from '../http';
 import { mergeInto } from '../merge';
+import { breakableFields } from '../schema';
 import type { State } from '../seed';
 import { parseSteer } from '../steering';
 
@@ -43,6 +44,8 @@ export const service: Service = {
         const unknown = Object.keys(body).find((part) => !(part in backEnd.state));
         if (unknown)
           throw new BadRequest(`The state has no part "${unknown}", only ${Object.keys(backEnd.state).join(', ')}`);
+        const noField = [body.broken ?? []].flat().find((name) => !breakableFields.has(name));
+        if (noField) throw new BadRequest(`Neither GraphQL API has a field "${noField}", written like GiftCard.terms`);
         backEnd.state = mergeInto(backEnd.state, body) as State;
         return { body: backEnd.state };
       },

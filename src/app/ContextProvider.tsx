@@ -35,6 +35,7 @@ import { BranchProvider } from './links/BranchProvider';
 import { LinkingProvider } from './links/LinkingProvider';
 import { StickyElementsProvider } from './StickyElementsProvider';
 import { OTAProvider } from './updates/OTAProvider';
+import { UpdateRequiredDialog } from './updates/UpdateRequiredDialog';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
@@ -57,6 +58,7 @@ const providers: Provider[] = [
   BottomTrayProvider,
   NotificationBottomSheetProvider,
   BranchProvider,
+  UpdateRequiredDialog,
   ErrorBoundary,
   AsyncStorageProvider,
   ToastProvider,

@@ -85,13 +85,13 @@ test.each<Row>([
   expect(screen.queryAllByText(names)).toHaveLength(0);
 });
 
-test('what has been published again is named once the app asks again', async () => {
+test('what has been published again is named once it has been asked for again', async () => {
   const brand = backEnd.state.content['brand-serevo']!;
   brand.isDraft = true;
   await open(GiftCardScreen, 'GiftCardsScreen');
   await screen.findByText(/^SRV7/);
   expect(screen.queryByText('Serevo Gift Card')).toBeNull();
   brand.isDraft = false;
-  await act(async () => void window.dispatchEvent(new Event('online')));
+  await act(() => cmsClientStage.refetchQueries({ include: 'active' }));
   expect(await screen.findByText('Serevo Gift Card')).toBeOnTheScreen();
 });

@@ -22,7 +22,11 @@ const OUTSIDE: [RegExp, object][] = [
   ],
 ];
 
-type Connection = { port: number; isOnline: () => boolean; later: (callback: () => void, ms?: number) => void };
+type Connection = {
+  port: number;
+  isOnline: (url: string) => boolean;
+  later: (callback: () => void, ms?: number) => void;
+};
 
 /** Sends what the app asks to the phone's own back end, which stands in for all of the programme's hosts. */
 export function send(
@@ -38,7 +42,7 @@ export function send(
     its.later(() => answer.failed(message), 30);
     return { abort: () => {} };
   };
-  if (!its.isOnline()) return fail('The Internet connection appears to be offline.');
+  if (!its.isOnline(url)) return fail('The Internet connection appears to be offline.');
 
   const outside = OUTSIDE.find(([pattern]) => pattern.test(url));
   if (outside) {

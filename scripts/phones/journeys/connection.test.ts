@@ -47,3 +47,18 @@ test('the place service hears which app asks', async () => {
   const name = platform === 'ios' ? 'x-ios-bundle-identifier' : 'x-android-package';
   expect(headers[name]).toMatch(/^com\.vesk/);
 });
+
+test('a web page that the phone has ended behind another app begins anew when she returns', async () => {
+  const phone = await openPhone();
+  await phone.open('WebViewScreen', { uri: 'http://localhost:3000/pages/terms-of-use' });
+  const page = () => phone.views().find(({ viewName }) => /^RNCWebView/.test(viewName));
+  const first = await phone.waitFor(page);
+  await phone.turn('background');
+  const end = platform === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone';
+  phone.send(first, end, { didCrash: false });
+  await phone.settle();
+  expect(page()!.tag).toBe(first.tag);
+
+  await phone.turn('active');
+  await phone.waitFor(() => (page()?.tag ?? first.tag) !== first.tag);
+});

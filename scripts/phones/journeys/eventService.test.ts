@@ -57,3 +57,19 @@ testOn('ios')('a link that opens the app counts as an event', async () => {
     expect.objectContaining({ event: 'Deep Link Opened', properties: expect.objectContaining({ url }) }),
   );
 });
+
+test('messages reach a member whose phone never gets the event service’s settings', async () => {
+  const phone = await openPhone('jordan', { unreachable: /cdn-settings/ });
+  await phone.waitFor(() => phone.calls('BrazeReactBridge.changeUser').length > 0);
+});
+
+test('of the events that can’t be sent, only the newest are kept for the next start', async () => {
+  const unsent = 'localanalytics000000000000000000-events';
+  const old = Array.from({ length: 600 }, (_, number) => ({ type: 'track', event: `Old ${number}` }));
+  const storage = new Map([[unsent, JSON.stringify({ events: old })]]);
+  const phone = await openPhone('visitor', { storage, unreachable: /api\.segment/ });
+  const kept = (): typeof old => JSON.parse(storage.get(unsent)!).events;
+  await phone.waitFor(() => kept().at(-1)!.event !== 'Old 599');
+
+  expect(kept()).toHaveLength(500);
+});

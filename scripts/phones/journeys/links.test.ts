@@ -14,6 +14,15 @@ test('a link opens its page in the running app', async () => {
   await phone.waitFor(title);
 });
 
+testOn('ios')('a message that leads to a page of the web site opens it in the browser, once', async () => {
+  const url = 'http://localhost:3000/about?utm_source=push';
+  const phone = await openPhone('visitor', { launchUrl: url });
+  await phone.waitFor(() => phone.traces.opened.length);
+  await phone.settle();
+  expect(phone.traces.opened).toEqual([url]);
+  expect(phone.find(/^You must be logged in/)).toBeUndefined();
+});
+
 testOn('android')('a short link opens its page in the running app, and no error over it', async () => {
   const phone = await openPhone();
   const shortLink = 'https://link.stage.vesk.example/double-points';

@@ -1,14 +1,17 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { isConsentOpen, readRootState } from '@/app/links/rootNavigator';
 import { POLICIES_ACCEPTED_QUERY } from '@/features/Settings/consents/operations';
 import { useAuth } from '@/services/auth/AuthContext';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { logError } from '@/services/logging/log';
 import { navigate } from '@/services/navigation/navigation';
+import { useHeldValue } from '@/shared/hooks/useHeldValue';
 import { useInterval } from '@/shared/hooks/useInterval';
 import { useTimeout } from '@/shared/hooks/useTimeout';
+import { useWhen } from '@/shared/hooks/useWhen';
 
 const FIRST_DELAY_MS = 2500;
 const NEXT_DELAY_MS = 500;
@@ -20,7 +23,8 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
   const { isLoggedIn } = useAuth();
   const { linkingCompleted } = useLinking();
   const isActive = isLoggedIn && linkingCompleted;
-  const { data, error } = useQuery(POLICIES_ACCEPTED_QUERY, { skip: !isActive });
+  const { data, loading, error, refetch } = useQuery(POLICIES_ACCEPTED_QUERY, { skip: !isActive });
+  useTryAgain(Boolean(error), refetch);
   const profile = data?.viewer?.profile;
   // Only an explicit null is a missing consent: another kind of profile has none to give.
   const consents = profile?.__typename === 'ConsumerProfile' ? profile : undefined;
@@ -32,9 +36,11 @@ export function PolicyProvider({ children }: { children: ReactNode }) {
   const [handled, setHandled] = useState<typeof consents | null>();
   if (!isLoggedIn && handled !== undefined) setHandled(undefined);
 
-  useEffect(() => {
-    if (isActive && error) logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
-  }, [isActive, error]);
+  // Held, since a question that is asked again has not failed until its answer.
+  const hasFailed = useHeldValue(Boolean(error), !loading);
+  useWhen(isActive && hasFailed, () => {
+    logError(error, { tags: { component: 'Navigator', action: 'showPrivacyAlert' } });
+  });
 
   const openMissing = () => {
     setHandled(consents);

@@ -8,6 +8,7 @@ import { BottomTrayContext } from '@/components/trays/BottomTrayProvider';
 import { address } from '@/platform/address';
 import type { LinkParams } from '@/platform/links/types';
 import { monitoring } from '@/platform/monitoring';
+import * as os from '@/platform/os';
 import { AttributionProvider, useAttribution } from '@/services/attribution/AttributionProvider';
 import { AuthContext } from '@/services/auth/AuthContext';
 import { BranchContext } from '@/services/linking/BranchContext';
@@ -30,6 +31,8 @@ const names = [
   'PaymentPlansLandingPage',
   'PrivacyConsentScreen',
   'QrScannerScreen',
+  'ReferAFriendNavigator',
+  'ReferralOfferAvailabilityCheckScreen',
   'ReferredOfferAssignmentScreen',
   'RegisterPhoneNumberScreen',
   'ResetPasswordScreen',
@@ -39,6 +42,9 @@ const names = [
 const showBottomTray = jest.fn();
 const showNotification = jest.fn();
 const openAddress = jest.spyOn(address, 'open');
+const isAndroid = jest.replaceProperty(os, 'isAndroid', true);
+const openScannedLink = jest.fn(async () => {});
+const forgetScannedLink = jest.fn();
 
 /** What the providers tell, and the ways to act on them from outside. */
 let app: {
@@ -78,6 +84,8 @@ function App({ isMember = false }) {
     branchIsReady: true,
     branchParams,
     clearBranchParams: () => publish(undefined),
+    openScannedLink,
+    forgetScannedLink,
   };
   const auth = {
     ...use(AuthContext),
@@ -100,7 +108,7 @@ function App({ isMember = false }) {
   return (
     <LoggingProvider>
       <BranchContext value={branch}>
-        <BottomTrayContext value={{ current: null, onClose: jest.fn(), showBottomTray }}>
+        <BottomTrayContext value={{ current: null, onClose: jest.fn(), forgetNews: jest.fn(), showBottomTray }}>
           <CachedLoggedOutUrlProvider>
             <AuthContext value={auth}>
               <AttributionProvider>
@@ -344,9 +352,9 @@ test.each([
 
 test('links tell who sent the visitor', () => {
   start();
-  follow(resolved('/refer-a-friend', { referringUserCode: 'AB12CD' }));
+  follow(resolved('/refer-a-friend/AB12CD/?utm_source=mail'));
   expect(app.attribution.referringUserCode).toBe('AB12CD');
-  follow(resolved('/lp/payment-plans', { providerName: 'Lakeside', '~feature': 'qr' }));
+  follow(resolved('lp/payment-plans/?utm_source=mail', { providerName: 'Lakeside', '~feature': 'qr' }));
   expect(top()![0]).toBe('PaymentPlansLandingPage');
   expect(app.attribution.paymentPlansProviderAttributionData).toMatchObject({
     providerName: 'Lakeside',
@@ -354,15 +362,56 @@ test('links tell who sent the visitor', () => {
   });
 });
 
-test('pages that have moved are still found', () => {
+const article = '"ArticleScreen",{"slug":"x"}';
+test.each([
+  [plain('http://localhost:3000/article/x/?utm_source=mail#top'), article],
+  [plain('http://localhost:3000/article/x&utm_source=mail'), article],
+  [plain('http://localhost:3000/article/x%3Futm_source%3Dmail'), article],
+  [plain('COM.VESK.BETA:/article/x'), article],
+  [resolved('article/x/?utm_source=mail'), article],
+  [resolved('https://www.link.stage.vesk.example/article/x'), article],
+  [plain('http://localhost:3000/account/wallet/?tab=offers'), 'OffersScreen'],
+  [plain('com.vesk.beta://account/wallet?utm_source=mail&tab=offers'), 'OffersScreen'],
+  [plain('com.vesk.beta://discover'), 'DiscoverScreen'],
+  [resolved('/discover/?utm_source=mail'), 'DiscoverScreen'],
+])('the link %j opens %s, however a mail has written it', (params, page) => {
   start({ isMember: true });
-  follow(plain('com.vesk.beta://discover'));
-  expect(top()![0]).toBe('DiscoverScreen');
-  follow(plain('http://localhost:3000/account/wallet/?tab=offers'));
-  expect(top()).toMatchObject([
-    'AppTabsNavigator',
-    { screen: 'MyWalletNavigator', params: { screen: 'OffersScreen' } },
-  ]);
+  follow(params);
+  expect(JSON.stringify(top())).toContain(page);
+});
+
+test.each([
+  ['http://localhost:3000/refer-a-friend/?utm_source=mail', 'ReferAFriendNavigator'],
+  ['http://localhost:3000/refer-a-friend/AB12CD', 'ReferralOfferAvailabilityCheckScreen'],
+])('a visitor finds %s after her login', (url, page) => {
+  start();
+  follow(plain(url));
+  expect(showBottomTray).toHaveBeenCalledTimes(1);
+  act(() => app.logIn());
+  act(() => jest.advanceTimersByTime(300));
+  expect(top()![0]).toBe(page);
+});
+
+describe('a page that only the web site has', () => {
+  const about = 'http://localhost:3000/about?utm_source=push';
+
+  test.each([
+    ['iOS', plain(about), about],
+    ['iOS', plain('com.vesk.beta://about'), 'http://localhost:3000/about'],
+    ['iOS', resolved('/about'), 'http://localhost:3000/about'],
+    ['iOS', plain('http://localhost:3000/?utm_source=push'), undefined],
+    ['iOS', plain('https://elsewhere.test/about'), undefined],
+    // By its own address it would come back.
+    ['Android', plain(about), undefined],
+    ['Android', plain('com.vesk.beta://about'), 'http://localhost:3000/about'],
+    ['Android', resolved('/about'), 'http://localhost:3000/about'],
+  ])('on %s, %j opens %s, and no login is asked for', async (platform, params, opened) => {
+    isAndroid.replaceValue(platform === 'Android');
+    start();
+    await act(async () => app.publish(params));
+    expect(openAddress.mock.calls).toEqual(opened ? [[opened]] : []);
+    expect([showBottomTray.mock.calls, app.cachedLoggedOutURL]).toEqual([[], undefined]);
+  });
 });
 
 describe('a link inside the app', () => {
@@ -371,6 +420,7 @@ describe('a link inside the app', () => {
   test('leads from article to article with a way back', async () => {
     start({ isMember: true });
     await press('http://localhost:3000/article/a');
+    await press('http://localhost:3000/article/b');
     await press('http://localhost:3000/article/b');
     await press('http://localhost:3000/treatment-guide/c?isi=open#isi');
     expect(stack().slice(1)).toEqual([
@@ -385,11 +435,22 @@ describe('a link inside the app', () => {
     ['http://localhost:3000/legal/print-hipaa?firstName=A', 'http://localhost:3000/legal/print-hipaa?firstName=A'],
     ['/terms', 'http://localhost:3000/terms'],
     ['https://elsewhere.test/a', 'https://elsewhere.test/a'],
+    ['com.vesk.beta://about', 'http://localhost:3000/about'],
   ])('%s opens outside as %s', async (url, opened) => {
     start({ isMember: true });
     await press(url);
     expect(openAddress).toHaveBeenCalledWith(opened);
     expect(stack()).toHaveLength(1);
+  });
+
+  test('that only the deep-link service knows is handed to it, until the member goes on', async () => {
+    start({ isMember: true });
+    const link = 'https://link.stage.vesk.example/x9Y?utm_source=article';
+    await press(link);
+    expect(openScannedLink).toHaveBeenCalledWith(link);
+    expect([openAddress.mock.calls, forgetScannedLink.mock.calls]).toEqual([[], []]);
+    act(() => navigate('DiscoverScreen'));
+    expect(forgetScannedLink).toHaveBeenCalledTimes(1);
   });
 
   test('that the system refuses is reported', async () => {

@@ -31,8 +31,11 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
   const { cachedLoggedOutURL, cachedLink, setCachedLoggedOutURL } = useCachedLoggedOutUrl();
   const [referringUserCode] = useReferringUserCode();
   const reports = useLinkReports();
-  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks(reports);
-  const openURL = useInAppLinks(reports);
+  const { openURL, openExternally } = useInAppLinks(reports);
+  const { followLink, followParams, shouldDeferLoginSucceededEvent, resetLinking } = useIncomingLinks({
+    ...reports,
+    openExternally,
+  });
   const [navigationIsReady, setNavigationIsReady] = useState(false);
 
   // A link that the server turned down would only be turned down again within the same login, which a token that

@@ -1,14 +1,18 @@
-import type { stateOfPath } from '@/services/linking/links';
-import { navigationRef } from '@/services/navigation/navigation';
+import { getActionFromState, StackActions } from '@react-navigation/native';
+
+import { linkingConfig, type stateOfPath } from '@/services/linking/links';
+import { dispatchNavigationAction, navigationRef } from '@/services/navigation/navigation';
 
 /** The state of the root stack; undefined until it has mounted. */
 export const readRootState = () => navigationRef?.current?.getRootState();
 
-/** The root route that the member sees. */
-export function readRootRouteName() {
+function readRootRoute() {
   const state = readRootState();
-  return state?.routes[state.index]?.name;
+  return state?.routes[state.index];
 }
+
+/** The root route that the member sees. */
+export const readRootRouteName = () => readRootRoute()?.name;
 
 const CONSENT_ROUTES = ['PrivacyConsentScreen', 'HIPAAConsentScreen'];
 
@@ -37,6 +41,25 @@ export const isFriendOfferOpen = () =>
 export const isAtHome = () =>
   ['AppTabsNavigator', 'HomeScreen'].includes(navigationRef?.current?.getCurrentRoute()?.name ?? '');
 
+export type LinkedState = NonNullable<ReturnType<typeof stateOfPath>>;
+
 /** Whether the root navigator has all pages that the link asks for. */
-export const isOfRootNavigator = (state: NonNullable<ReturnType<typeof stateOfPath>>) =>
+export const isOfRootNavigator = (state: LinkedState) =>
   state.routes.every(({ name }) => readRootState()?.routeNames.includes(name));
+
+/** From one of these to another there is a way back to the page with the link. */
+const READING_ROUTES = ['ArticleScreen', 'TreatmentGuideScreen'];
+
+type Page = { name: string; params?: { slug?: string } };
+
+/** Opens the page that a link leads to. */
+export function openLinkedPage(state: LinkedState) {
+  const open = readRootRoute() as Page | undefined;
+  const next = state.routes.at(-1) as Page;
+  const readsOn = [open, next].every((page) => READING_ROUTES.includes(page?.name ?? ''));
+  // A second tap opens no second page.
+  const isOpen = open?.name === next.name && open.params?.slug === next.params?.slug;
+  if (readsOn && !isOpen) return dispatchNavigationAction(StackActions.push(next.name, next.params));
+  const action = getActionFromState(state, linkingConfig);
+  if (action) dispatchNavigationAction(action);
+}

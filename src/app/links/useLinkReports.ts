@@ -48,11 +48,11 @@ export function useLinkReports() {
       else trackGenericError(reason, text);
     },
 
-    /** Such a link of the service merely opens the app, unless the member has scanned it. */
+    /** Such a link of the service merely opens the app, unless the member has scanned it: gives whether she has. */
     reportDeadEnd(branchUrl: string) {
-      if (readRootRouteName() === 'QrScannerScreen') {
-        reportServiceError({ message: 'The link leads to no page', branchUrl });
-      }
+      const isScanned = readRootRouteName() === 'QrScannerScreen';
+      if (isScanned) reportServiceError({ message: 'The link leads to no page', branchUrl });
+      return isScanned;
     },
   };
 }

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SplashScreen } from '@/app/splash/SplashScreen';
-import { UpdateRequiredDialog } from '@/app/updates/UpdateRequiredDialog';
 import { preloadSheet } from '@/components/sheets/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { askForHomeTexts } from '@/features/Home/askForHomeTexts';
@@ -87,7 +86,6 @@ export function Navigator() {
     <View style={[StyleSheet.absoluteFill, { backgroundColor: theme.screen.backgroundColor }]}>
       {splashIsFinished && <RootStack firstRoute={firstRoute} />}
       <SplashScreen onSplashScreenFinished={openFirstRoute} />
-      <UpdateRequiredDialog />
     </View>
   );
 }

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyLargeMedium, BodyMediumMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { isIOS } from '@/platform/os';
 import { Overlay } from '@/platform/overlay';
+import { holdSecondTap } from '@/platform/secondTap';
 
 type SystemDialogProps = {
   isVisible: boolean;
@@ -13,6 +15,10 @@ type SystemDialogProps = {
 
 /** A dialog over the whole app that only its button can answer. */
 export function SystemDialog({ isVisible, title, description, button }: SystemDialogProps) {
+  useEffect(() => {
+    if (isVisible) holdSecondTap();
+  }, [isVisible]);
+
   if (!isVisible) return null;
 
   const dialog = (

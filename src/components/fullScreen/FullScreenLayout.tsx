@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, type ViewProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BroadcastIcon } from '@/assets/icons/icons';
+import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
 
@@ -22,13 +23,20 @@ export function FullScreenLoader({ testID }: { testID?: string }) {
   );
 }
 
-export function FullScreenError({ testID, errorMessage }: { testID?: string; errorMessage?: string }) {
+type FullScreenErrorProps = {
+  testID?: string;
+  errorMessage?: string;
+  onTryAgain?: () => void;
+};
+
+export function FullScreenError({ testID, errorMessage, onTryAgain }: FullScreenErrorProps) {
   return (
     <FullScreenLayoutCentered testID={testID || 'full-screen-error'}>
       <BroadcastIcon />
       <Typography preset="body-XL-regular" style={styles.message}>
         {errorMessage || 'We encountered an error trying to load this page. Please try again later.'}
       </Typography>
+      {onTryAgain && <ContainedButton title="Try Again" onPress={onTryAgain} style={styles.tryAgain} />}
     </FullScreenLayoutCentered>
   );
 }
@@ -37,4 +45,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, marginHorizontal: 20 },
   centred: { alignItems: 'center', justifyContent: 'center' },
   message: { marginTop: 16, textAlign: 'center' },
+  tryAgain: { marginTop: 24 },
 });

@@ -1,8 +1,9 @@
 import { Switch, type SwitchProps } from 'react-native';
 
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { isSecondTap } from '@/platform/secondTap';
 
-export function VeskSwitch(props: SwitchProps) {
+export function VeskSwitch({ onValueChange, ...props }: SwitchProps) {
   const { trackColor, trackDisabledColor, thumbColor } = useTheme().inputs.switchInput;
   return (
     <Switch
@@ -12,6 +13,8 @@ export function VeskSwitch(props: SwitchProps) {
       {...{ activeThumbColor: thumbColor }}
       ios_backgroundColor={trackDisabledColor}
       {...props}
+      // A phone's own switch has turned by then, and turns back to its value.
+      onValueChange={(value) => (isSecondTap() ? undefined : onValueChange?.(value))}
     />
   );
 }

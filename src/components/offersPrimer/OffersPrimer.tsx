@@ -23,7 +23,7 @@ export function OffersPrimerHeader() {
   const { width, height } = useDimensions();
   const { top } = useSafeAreaInsets();
   // On a wide screen the picture would push the buttons out of the tray, and a low one has no room for all of it.
-  const room = Math.min(OFFERS_PRIMER_HEIGHT, height - top) - BODY_HEIGHT;
+  const room = Math.max(0, Math.min(OFFERS_PRIMER_HEIGHT, height - top) - BODY_HEIGHT);
 
   return (
     <View style={styles.header}>

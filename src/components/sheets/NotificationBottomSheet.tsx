@@ -160,6 +160,7 @@ function NotificationSheet({ request, isClosing, startClosing, finish }: Notific
   const closeButton = <CloseButton onPress={() => close()} />;
   return (
     <Sheet
+      request={request}
       height={contentHeight + (isAndroid ? 30 : 0)}
       gesturesEnabled={gestureInteractionEnabled}
       isClosing={isClosing}

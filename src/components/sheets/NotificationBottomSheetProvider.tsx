@@ -1,5 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
+import { BelowSheet } from './BelowSheet';
 import { hideSheet, useNotificationSheet, type NotificationRequest } from './NotificationBottomSheet';
 
 export type NotificationBottomSheetContextValue = {
@@ -35,7 +36,7 @@ export function NotificationBottomSheetProvider({ children }: { children: ReactN
 
   return (
     <NotificationBottomSheetContext value={value}>
-      {children}
+      <BelowSheet isCovered={Boolean(element)}>{children}</BelowSheet>
       {element}
     </NotificationBottomSheetContext>
   );

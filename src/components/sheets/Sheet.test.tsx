@@ -10,7 +10,15 @@ test('a sheet whose code does not arrive counts as closed, so that nobody waits 
   jest.useFakeTimers();
   const onClosed = jest.fn();
   render(
-    <Sheet height={300} gesturesEnabled header={null} isClosing={false} onClosing={() => {}} onClosed={onClosed}>
+    <Sheet
+      request={{}}
+      height={300}
+      gesturesEnabled
+      header={null}
+      isClosing={false}
+      onClosing={() => {}}
+      onClosed={onClosed}
+    >
       {null}
     </Sheet>,
   );
@@ -23,7 +31,7 @@ test('a closing sheet ends, even if its frame never tells of a close', async () 
   jest.useFakeTimers();
   const onClosed = jest.fn();
   render(
-    <Sheet height={300} gesturesEnabled header={null} isClosing onClosing={() => {}} onClosed={onClosed}>
+    <Sheet request={{}} height={300} gesturesEnabled header={null} isClosing onClosing={() => {}} onClosed={onClosed}>
       {null}
     </Sheet>,
   );

@@ -11,6 +11,8 @@ const OPENING_DELAY = 100;
 const LONGEST_CLOSING = 600;
 
 export type SheetProps = {
+  /** What it shows. Another one takes the reader with it. */
+  request: object;
   height: number;
   /** Lets the member drag the sheet shut and tap beside it; without it, touches pass to what lies behind. */
   gesturesEnabled: boolean;

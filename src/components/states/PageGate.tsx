@@ -8,17 +8,18 @@ type PageGateProps<Value> = {
   needs: Value | null | undefined;
   loading: boolean;
   loaderTestID?: string;
+  onTryAgain?: () => void;
   children: (value: Value) => ReactNode;
 };
 
 /** A page that is nothing without one value. To lack it when the loading has ended is a failure. */
-export function PageGate<Value>({ needs, loading, loaderTestID, children }: PageGateProps<Value>) {
+export function PageGate<Value>({ needs, loading, loaderTestID, onTryAgain, children }: PageGateProps<Value>) {
   const { backgroundColor } = useTheme().pages.primary;
   if (needs) return children(needs);
 
   return (
     <View style={{ flex: 1, backgroundColor }}>
-      {loading ? <FullScreenLoader testID={loaderTestID} /> : <FullScreenError />}
+      {loading ? <FullScreenLoader testID={loaderTestID} /> : <FullScreenError onTryAgain={onTryAgain} />}
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
+import { holdSecondTap } from '@/platform/secondTap';
+
 export type ToastVariant = 'warning' | 'error' | 'success';
 
 export type ToastRequest = {
@@ -38,6 +40,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
         heldCallback = onDismiss;
         // A record of its own, so that the same toast shown again counts as a new one.
         setToast({ ...toast });
+        holdSecondTap();
       },
       dismissToast() {
         const callback = heldCallback;

@@ -1,7 +1,8 @@
-import { use, useEffect } from 'react';
+import { use, useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BelowSheet } from '@/components/sheets/BelowSheet';
 import { Sheet } from '@/components/sheets/Sheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
@@ -11,8 +12,18 @@ import { TrayHeaderContainer } from './TrayHeaderContainer';
 const DEFAULT_HEIGHT = 350;
 const CLOSING_TIME = 100;
 
-/** Shows the current bottom tray; drawn once, over the navigator. */
-export function BottomTray() {
+/** Shows the current bottom tray over the navigator; drawn once. */
+export function BottomTray({ children }: { children?: ReactNode }) {
+  const isOpen = Boolean(use(BottomTrayHostContext)?.request);
+  return (
+    <>
+      <BelowSheet isCovered={isOpen}>{children}</BelowSheet>
+      <Tray />
+    </>
+  );
+}
+
+function Tray() {
   const tray = use(BottomTrayHostContext);
   const { backgroundColor } = useTheme().tray;
   const { bottom } = useSafeAreaInsets();
@@ -42,6 +53,7 @@ export function BottomTray() {
   return (
     <Sheet
       key={tray.sheet}
+      request={request}
       height={request.height || DEFAULT_HEIGHT}
       gesturesEnabled={gesturesEnabled}
       keyboardBlurBehavior={request.keyboardBlurBehavior}

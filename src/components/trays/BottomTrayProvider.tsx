@@ -31,6 +31,8 @@ export type BottomTrayContextValue = {
   current: BottomTrayOptions | null;
   showBottomTray: (options: BottomTrayOptions) => void;
   onClose: () => void;
+  /** Drops what still waits to be told of a subject: it has ended well since, and she reads that elsewhere. */
+  forgetNews: (subject: string) => void;
 };
 
 const notImplemented = () => console.error('Bottom Tray Context not implemented!');
@@ -39,6 +41,7 @@ export const BottomTrayContext = createContext<BottomTrayContextValue>({
   current: null,
   showBottomTray: notImplemented,
   onClose: notImplemented,
+  forgetNews: notImplemented,
 });
 
 export const useBottomTray = () => use(BottomTrayContext);
@@ -48,7 +51,7 @@ export const BottomTrayHostContext = createContext<ReturnType<typeof useSheetReq
 
 export function BottomTrayProvider({ children }: { children: ReactNode }) {
   const tray = useSheetRequest<BottomTrayOptions>(({ news }) => news);
-  const { removeAll } = tray.actions;
+  const { removeAll, forgetNews } = tray.actions;
 
   // A notification sheet stays: who tells of a bad connection waits until she has closed it.
   useEffect(() => onNewSession(removeAll), [removeAll]);
@@ -67,7 +70,7 @@ export function BottomTrayProvider({ children }: { children: ReactNode }) {
     });
 
   return (
-    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: removeAll }}>
+    <BottomTrayContext value={{ current: tray.request, showBottomTray, onClose: removeAll, forgetNews }}>
       <BottomTrayHostContext value={tray}>{children}</BottomTrayHostContext>
     </BottomTrayContext>
   );

@@ -35,7 +35,11 @@ export function ISIModalScreen() {
   };
 
   return (
-    <View style={[styles.screen, isIOS ? { backgroundColor } : styles.tray]} testID={testIDs.screens.isiModalScreen}>
+    <View
+      onAccessibilityEscape={dismiss}
+      style={[styles.screen, isIOS ? { backgroundColor } : styles.tray]}
+      testID={testIDs.screens.isiModalScreen}
+    >
       <TrayHeaderContainer gestureInteractionEnabled={shown?.gestureInteractionEnabled ?? isIOS}>
         {shown?.renderHeader?.({ dismiss })}
       </TrayHeaderContainer>

@@ -120,6 +120,19 @@ describe('the bottom tray', () => {
     expect(screen.queryByText(/./)).toBeNull();
   });
 
+  test('drops the older failure of what has ended well since, and no other news', () => {
+    showBottomTray('Form');
+    showBottomTray('Not added', { news: 'card' });
+    showBottomTray('Sent', { news: 'gift' });
+    act(() => bottomTray.current.forgetNews('card'));
+    act(() => dismissals.Form!());
+    pass(200);
+    expect(screen.getByText(/./)).toHaveTextContent('Sent');
+    act(() => dismissals.Sent!());
+    pass(200);
+    expect(screen.queryByText(/./)).toBeNull();
+  });
+
   test('closes with the session, and the news that waits goes too', () => {
     showBottomTray('Form');
     showBottomTray('News', { news: 'card' });

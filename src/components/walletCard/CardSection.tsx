@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodySmallRegular } from '@/design/typography/legacy';
 import { testIDs } from '@/shared/testIDs';
@@ -18,6 +19,7 @@ export type CardSectionProps = {
   titleAccessory?: ReactNode;
   cards?: CardRecord[];
   loading?: boolean;
+  hasFailed?: boolean;
   showViewMoreButton?: boolean;
   moreCount?: number;
   showMoreButtonBackgroundColor?: string;
@@ -36,7 +38,7 @@ const prefixOf = (title: string) => title.replace(' ', '-').toLowerCase();
 
 /** One section of the wallet: its cards stacked so that each shows its top strip. */
 export function CardSection(section: CardSectionProps) {
-  const { title = '', titleAccessory, cards = [], loading, onPress } = section;
+  const { title = '', titleAccessory, cards = [], loading, hasFailed, onPress } = section;
   const testID = `${ids.walletCardSection}-${title}`;
 
   // Keyboards and screen readers reach the section by its title.
@@ -50,6 +52,8 @@ export function CardSection(section: CardSectionProps) {
           <PlaceHolderLoader shape={cards.length > 0 || title === 'points' ? 'WalletCard' : 'EmptyWalletCard'} />
         ) : cards.length > 0 ? (
           <Stack {...section} />
+        ) : hasFailed ? (
+          <LoadFailure subject={`your ${title}`} style={styles.failure} />
         ) : (
           <EmptyCardPlaceholder title={title} />
         )}
@@ -108,6 +112,7 @@ const { color } = designTokens;
 const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingHorizontal: 16 },
   title: { paddingVertical: 16 },
+  failure: { paddingBottom: 16 },
   divider: { height: 1, backgroundColor: color.colorBorderNeutralLight },
   empty: {
     ...topCorners,

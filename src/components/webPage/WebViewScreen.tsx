@@ -43,6 +43,7 @@ export function WebViewScreen({ route }: { route: { params: WebViewScreenParams 
             uri={page}
             title={title}
             onLoadEnd={() => setIsLoading(false)}
+            onRestart={() => setIsLoading(true)}
             failure={<FullScreenError />}
             onFailure={onFailure}
           />

@@ -3,6 +3,8 @@ import { Linking } from 'react-native';
 import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
 
 import { ToastContext } from '@/components/toast/ToastProvider';
+import { BaseText } from '@/design/typography/BaseText';
+import * as appState from '@/platform/appState';
 import { files } from '@/platform/files';
 import { WebView } from '@/platform/webView';
 
@@ -15,14 +17,20 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
 }));
-jest.mock('react-native-webview', () => ({ WebView: (props: object) => mockView(props) }));
+const mockMounted = jest.fn();
+jest.mock('react-native-webview', () => ({
+  WebView(props: object) {
+    jest.requireActual('react').useEffect(mockMounted, []);
+    return mockView(props);
+  },
+}));
 jest.mock('react-native-pdf', () => (props: object) => mockView(props));
 jest.mock('@/platform/webView', () => jest.requireActual('@/platform/webView/index.native'));
 jest.mock('@/platform/pdf', () => jest.requireActual('@/platform/pdf/index.native'));
 jest.mock('@/platform/files', () => ({ files: { download: jest.fn(), remove: jest.fn(async () => {}) } }));
 
 const GUIDE = 'https://a.test/guide.pdf';
-const shown = () => mockView.mock.lastCall?.[0];
+const shown = (): any => mockView.mock.lastCall?.[0];
 const showToast = jest.fn();
 
 beforeEach(() => {
@@ -74,6 +82,34 @@ test('a document that was closed while it loaded leaves its next opening alone',
 test('a web page is drawn by the web view', () => {
   render(<WebViewScreen route={{ params: { uri: 'https://a.test/b', fragment: 'faq' } }} />);
   expect(shown()).toMatchObject({ source: { uri: 'https://a.test/b#faq' } });
+});
+
+describe('a page whose process the phone ends', () => {
+  const failure = <BaseText>No page</BaseText>;
+  const end = () => act(async () => shown().onRenderProcessGone());
+
+  test('begins anew, and shows a failure if it ends again and again', async () => {
+    const [onRestart, onFailure] = [jest.fn(), jest.fn()];
+    render(<WebView uri="https://a.test" failure={failure} onRestart={onRestart} onFailure={onFailure} />);
+    const first = mockMounted.mock.calls.length;
+    await end();
+    expect(mockMounted).toHaveBeenCalledTimes(first + 1);
+    for (let ends = 1; ends < 6; ends++) await end();
+
+    expect([onRestart, onFailure].map((tell) => tell.mock.calls.length)).toEqual([5, 1]);
+    screen.getByText('No page');
+  });
+
+  test('waits for her return', async () => {
+    const listen = jest.spyOn(appState, 'subscribeToAppState');
+    jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
+    const onRestart = jest.fn();
+    render(<WebView uri="https://a.test" failure={failure} onRestart={onRestart} />);
+    await end();
+    expect(onRestart).not.toHaveBeenCalled();
+    await act(async () => listen.mock.lastCall![0]('active'));
+    expect(onRestart).toHaveBeenCalledTimes(1);
+  });
 });
 
 test.each([

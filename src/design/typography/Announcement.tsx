@@ -8,11 +8,14 @@ const textOf = (node: ReactNode): string =>
     .join('');
 
 const waiting = new Set<string>();
+/** What has gone in this drawing. Where another element goes on with the same words, there is no news. */
+const justGone = new Set<string>();
 
 /** Texts that appear together are said together, and each once: several fields may be refused with the same words. */
 function announce(text: string) {
+  if (justGone.has(text)) return;
   if (waiting.size === 0) {
-    void Promise.resolve().then(() => {
+    queueMicrotask(() => {
       screenReader.say([...waiting].join(' '));
       waiting.clear();
     });
@@ -25,6 +28,10 @@ export function Announcement({ children }: { children: ReactNode }) {
   const text = textOf(children);
   useEffect(() => {
     if (text) announce(text);
+    return () => {
+      justGone.add(text);
+      queueMicrotask(() => justGone.delete(text));
+    };
   }, [text]);
   return null;
 }

@@ -400,7 +400,7 @@ describe('a start that could not reach the provider', () => {
     await act(() => jest.advanceTimersByTimeAsync(30_000));
     expect(auth.current.isLoggedIn).toBe(false);
     provider.refreshTokens.mockResolvedValue({ access_token: FIRST });
-    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    await act(() => jest.advanceTimersByTimeAsync(40_000));
     expect(auth.current.isLoggedIn).toBe(true);
   });
 
@@ -433,7 +433,7 @@ it('renews also a token that ran out while there was no connection, but not behi
   jest.spyOn(appState, 'readAppState').mockReturnValueOnce('background');
   await act(() => jest.advanceTimersByTimeAsync(29_999));
   expect([auth.current.isLoggedIn, provider.refreshTokens.mock.calls.length]).toEqual([false, 0]);
-  await act(() => jest.advanceTimersByTimeAsync(2));
+  await act(() => jest.advanceTimersByTimeAsync(15_002));
   expect(auth.current.isLoggedIn).toBe(true);
 });
 

@@ -32,8 +32,11 @@ import { TRY_AGAIN_LATER } from './texts';
 import { useFinishLogout } from './useFinishLogout';
 
 const REFRESH_INTERVAL_MS = 120_000;
-/** For a member whom the provider has left without a token: what she looks at was answered as to a visitor. */
-const RETRY_INTERVAL_MS = 30_000;
+/**
+ * For a member whom the provider has left without a token: what she looks at was answered as to a visitor. By chance,
+ * so that the apps of all members don't ask at the same moments.
+ */
+const RETRY_INTERVAL_MS = 30_000 * (1 + Math.random() / 4);
 const NO_TOKEN = 'No access token present';
 
 const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action } });
@@ -271,20 +274,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     reset('AppTabsNavigator');
   }
 
-  useInterval(
-    () => {
-      // Also a token that ran out without a connection: the login still stands, and comes back with the connection.
-      if (!standsLoggedIn()) void resume(1);
-      else if (session.getAccessToken()) void session.refresh(isLoggedIn ? undefined : 1);
-    },
-    isLoggedIn ? REFRESH_INTERVAL_MS : RETRY_INTERVAL_MS,
-  );
+  /** Also a token that ran out without a connection: the login still stands, and comes back with the connection. */
+  const renewLogin = (attempts?: number) => void (standsLoggedIn() ? session.refresh(attempts) : resume(attempts));
 
-  const refreshOnReturn = useEffectEvent(() => void (standsLoggedIn() ? session.refresh() : resume()));
+  useInterval(() => renewLogin(isLoggedIn ? undefined : 1), isLoggedIn ? REFRESH_INTERVAL_MS : RETRY_INTERVAL_MS);
+
+  const refreshOnReturn = useEffectEvent(() => renewLogin());
   const refreshOnConnection = useEffectEvent(() => {
-    const token = session.getAccessToken();
-    if (!standsLoggedIn()) void resume();
-    else if (token && !isTokenCurrent(token)) void session.refresh();
+    if (!getIsLoggedInAndTokenNotExpired()) renewLogin();
   });
   useEffect(() => {
     let latest = readAppState();

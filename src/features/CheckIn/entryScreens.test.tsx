@@ -88,6 +88,27 @@ test.each(['on', 'off'])('a win whose answer was lost comes into the wallet (fla
   expect(backEnd.log('graphql', MUTATION)).toHaveLength(2);
 });
 
+test.each(['on', 'off'])('a won offer that can’t be shown safely is in the wallet (flag %s)', async (treatment) => {
+  backEnd.state.flags.vantro_migration_mobile!.treatment = treatment;
+  backEnd.state.broken = ['PatientPromotion.isisConnection'];
+  await checkIn();
+  await screen.findByText('We could not confirm that your offer was claimed. Your Wallet will show whether it was.');
+  expect(currentRoute()?.params).toMatchObject({ screen: 'MyWalletNavigator' });
+  expect(screen.queryByTestId('notification-bottom-sheet-vantro-error-cta')).toBeNull();
+  await waitFor(() => expect(backEnd.log('graphql').at(-1)?.name).toBe('walletProfileQuery'));
+});
+
+test('a claim whose offer can’t be read yet is followed until it is in the wallet', async () => {
+  jest.useFakeTimers();
+  backEnd.state.broken = ['UserCheckInToPracticePending.reward'];
+  await checkIn('1000200032');
+  await screen.findByText(/^We could not confirm that your offer was claimed/);
+  const lastOf = (name: string) => backEnd.log('graphql').findLastIndex((entry) => entry.name === name);
+  await waitFor(() => expect(backEnd.log('graphql', 'optInPromotionClaimRequest').length).toBeGreaterThan(1));
+  await waitFor(() => expect(lastOf('walletProfileQuery')).toBeGreaterThan(lastOf('optInPromotionClaimRequest')));
+  jest.useRealTimers();
+});
+
 describe('a check-in that fails four times', () => {
   const RETRIES = Array(3).fill('retryOnCheckInFailure');
   const TIMED_OUT = { error_code: 'Time out', error_reason: 'backend took more than 60 secs' };

@@ -12,11 +12,10 @@ import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 
 import type { CheckInOutcome, CheckInProps } from './checkInOutcome';
 import type { CheckInPromotion } from './documents';
-import { leaveForHome } from './exits';
 import { failureTextOf, TIMEOUT_TEXT } from './failures';
 import { handleCheckIn } from './handleCheckIn';
 import { useCheckInMonitoring } from './useCheckInMonitoring';
-import { useVantroErrorMessage } from './useVantroErrorMessage';
+import { useLeaveAfterFailure } from './useLeaveAfterFailure';
 import { useVantroSegmentEvents } from './useVantroSegmentEvents';
 import { VantroLoginToContinueSheet } from './VantroLoginToContinueSheet';
 
@@ -58,21 +57,16 @@ export function useCheckIn(checkIn: CheckInProps) {
   const { openURLAfterLogin } = useLinking();
   const { showBottomTray } = useBottomTray();
   const { refetchWalletQuery } = useWalletQuery();
-  const { showVantroError } = useVantroErrorMessage();
+  const leaveAfterFailure = useLeaveAfterFailure();
   const { trackProcessingFinished, trackTimeoutError, trackVantroError } = useVantroSegmentEvents();
   const monitoring = useCheckInMonitoring(checkIn.componentName);
   const [progress, setProgress] = useState<Progress>({ status: CheckInStatus.Loading });
 
   const register = () => navigation.dispatch(StackActions.replace('RegisterPhoneNumberScreen'));
 
-  function redirectToHome(text: string) {
+  function redirectToHome(text: string, error?: unknown) {
     trackVantroError('redirectToHome', text);
-    const isOpen = fromHere(() => {
-      leaveForHome();
-      showVantroError(true);
-    });
-    // Whoever has closed the screen still believes in the check-in.
-    if (!isOpen) showVantroError(true);
+    leaveAfterFailure(error);
   }
 
   function askForLogin() {
@@ -117,7 +111,8 @@ export function useCheckIn(checkIn: CheckInProps) {
     } else {
       setProgress({ status: CheckInStatus.Error });
       monitoring.timedError(text, 'checkInError', { error });
-      redirectToHome(text);
+      refetchWalletQuery().catch(() => {});
+      redirectToHome(text, error);
     }
   });
 

@@ -71,6 +71,9 @@ async function fetchGiftCards(client: ApolloClient) {
 
 const bareCode = (code: string) => new MaskRegex({ initialValue: code }).remove('dashes').value;
 
+/** What the outcome of adding a card is about, whether she typed its code or followed its link. */
+export const newsOfAdding = (code: string) => `added ${bareCode(code)}`;
+
 const holds = (cards: WalletGiftCard[], cardId: string) => cards.some(({ id }) => id === cardId);
 
 /** By login and card: the address that it is known to have gone to. */
@@ -138,7 +141,9 @@ function createGiftCardActions(client: ApolloClient, refresh: WalletRefresh) {
       changeOnce(`gift card added ${bareCode(code)}`, () =>
         settle('added', create(formatGiftCardCode(code)), (cards, refused) => {
           const held = cards.find((card) => card.code && bareCode(card.code) === bareCode(code));
-          return held ? { ok: true, value: held } : refused;
+          if (held) return { ok: true, value: held };
+          // It may be the one whose code can't be read.
+          return cards.every((card) => card.code) ? refused : undefined;
         }),
       ),
 

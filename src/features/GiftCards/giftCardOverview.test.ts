@@ -33,6 +33,12 @@ describe('a gift card', () => {
     expect(mapPayloadToGiftCardProps(card, catalogue, 0)).toMatchObject({ brands, topLogoUrl });
   });
 
+  test('whose value and rule can’t be read is neither worthless nor good for all brands', () => {
+    const card = { valueInCents: null, redemptionRulesConnection: null };
+    expect(mapPayloadToGiftCardProps(card, catalogue, 0)).toMatchObject({ value: '', brandCodeIds: [] });
+    expect(mapPayloadToGiftCardProps({}, catalogue, 0)).toMatchObject({ value: '$0', brandCodeIds: undefined });
+  });
+
   test('is kept from a purchase only by a rule that names other products', () => {
     const cards = [forProducts('a', 'b'), forProducts('c'), forBrands('1'), {}];
     expect(cards.map((card) => isGiftCardAvailable(card, ['b']))).toEqual([true, false, true, true]);

@@ -30,6 +30,10 @@ function brandsOfRule(card: GiftCard | undefined, catalogue: Catalogue) {
   }
 }
 
+/** Blank where it can't be read: the card isn't worth nothing. */
+export const giftCardValue = ({ valueInCents }: Pick<GiftCard, 'valueInCents'>) =>
+  valueInCents === null ? '' : centsToValue(valueInCents);
+
 /** The code ids of the brands that a card's rule names, as far as the catalogue knows them. */
 export function getBrandsFromGiftCard(card: GiftCard | undefined, catalogue: Catalogue) {
   return [...new Set(brandsOfRule(card, catalogue).flatMap((brand) => getBrandCodeIdFromBrandName(brand?.name) ?? []))];
@@ -46,14 +50,14 @@ export function isGiftCardAvailable(card: GiftCard, productIds: string[]) {
 /** A gift card as the wallet's section shows it. */
 export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalogue, index: number) {
   const [firstBrand] = getBrandsFromGiftCard(card, catalogue);
-  const value = centsToValue(card.valueInCents);
+  const value = giftCardValue(card);
   return {
     index,
     id: card.id,
     code: card.code ?? undefined,
     cardBackgroundImageUrl: getGiftCardImage(card.imageUrl),
     value,
-    label: card.displayName ? `${card.displayName}, ${value}` : undefined,
+    label: card.displayName ? [card.displayName, value].filter(Boolean).join(', ') : undefined,
     topLogoUrl: getLogoURLFromConsumerBrand(firstBrand && BRANDS_TO_CONTENTFUL_MAP[firstBrand].isiSlug, 'dark'),
     type: CardType.GiftCards,
   };
@@ -63,7 +67,9 @@ export function mapGiftCardToGiftCardOverview(card: GiftCard, catalogue: Catalog
 export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, index: number) {
   const overview = mapGiftCardToGiftCardOverview(card, catalogue, index);
   const brandCodeIds = getBrandsFromGiftCard(card, catalogue);
-  const isForAllBrands = !card.redemptionRulesConnection?.ruleSet;
+  const rules = card.redemptionRulesConnection;
+  // Without the connection the rule could not be read.
+  const isForAllBrands = rules !== null && !rules?.ruleSet;
   return {
     ...overview,
     id: overview.id ?? '',

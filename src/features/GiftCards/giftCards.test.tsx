@@ -348,8 +348,8 @@ describe('the card of a link', () => {
     await press('Add to Wallet');
     await releaseAdding();
     await screen.findByText('Gift card successfully added to your Wallet');
-    await screen.findByTestId(testIDs.giftCards.addGiftCardByEmailLoader);
-    await waitFor(() => expect(screen.queryByTestId(testIDs.giftCards.addGiftCardByEmailLoader)).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('gift-card-code-input')).toBeNull());
+    expect(screen.queryByTestId(testIDs.giftCards.addGiftCardByEmailLoader)).toBeNull();
   });
 
   it('is asked for again after a failure', async () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { logOutcome, useGiftCardActions } from './giftCardActions';
+import { logOutcome, newsOfAdding, useGiftCardActions } from './giftCardActions';
 import { showGiftCard } from './showInWallet';
 import { AddGiftCardFromEmailDialog, AddingGiftCardDialog } from './trays/AddGiftCardFromEmailDialog';
 import { renderGiftCardError } from './trays/results';
@@ -13,7 +13,7 @@ export function useAddGiftCardFromEmail() {
   const navigation = useNavigation();
 
   const addGiftCardFromEmail = async (giftCardCode: string) => {
-    const news = `link ${giftCardCode}`;
+    const news = newsOfAdding(giftCardCode);
     const adding = add(giftCardCode);
     openTray('success', ({ close }) => <AddingGiftCardDialog outcome={adding} onClose={close} />, { news });
     const outcome = await adding;

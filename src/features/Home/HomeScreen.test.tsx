@@ -4,7 +4,9 @@ import { Switch } from 'react-native';
 import { useFriendlyCode, useReferringUserCode } from '@/services/attribution/AttributionProvider';
 import { cmsClientStage } from '@/services/content/cmsClients';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
-import { goBack, navigate } from '@/services/navigation/navigation';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
+import { goBack } from '@/services/navigation/navigation';
+import { refreshWallet } from '@/services/wallet/refreshWallet';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { wait } from '@/testing/clock';
 import { backEnd } from '@/testing/localBackEnd';
@@ -59,15 +61,33 @@ test('the feed comes by itself after three failures', async () => {
   expect(backEnd.log('graphql', 'homeScreenViewerQuery')).toHaveLength(4);
 });
 
-test('offers that could not be counted are counted when she comes back', async () => {
-  backEnd.steer('graphql', 'promotionsQuery', { status: 500 });
-  await renderWholeFeed(<HomeScreen />);
-  const count = screen.getByTestId('banner-detail-offers');
-  expect(count).toHaveTextContent('0');
+test.each([[['promotionsQuery']], [['promotionsQuery', 'homeScreenViewerQuery', 'articlesQuery']]])(
+  'Home is soon whole after a moment without %s',
+  async (queries) => {
+    jest.useFakeTimers();
+    for (const name of queries) {
+      for (const service of ['graphql', 'content'] as const) backEnd.steer(service, name, { status: 503 }, 2);
+    }
+    await renderInApp(<HomeScreen />);
+    await screen.findByText('1/5 Featured');
+    await waitFor(() => expect(screen.getByTestId('banner-detail-offers')).toHaveTextContent('6'));
+    expect(screen.getByTestId('banner-detail-points')).toHaveTextContent('1,234');
+  },
+);
 
-  await act(async () => navigate('HelpScreen'));
-  await act(async () => goBack());
-  await waitFor(() => expect(count).toHaveTextContent('6'));
+test('an answer that brings a new offer costs Home nothing while its own queries fail', async () => {
+  await renderWholeFeed(<HomeScreen />);
+  const { promotions, heldPromotions } = backEnd.state;
+  promotions.newest = { ...promotions['promotion-welcome']!, id: 'newest' };
+  heldPromotions['member-1001']!.push({ promotionId: 'newest', redeemedAt: null });
+  const own = ['promotionsQuery', 'homeScreenViewerQuery'];
+  for (const name of own) backEnd.steer('graphql', name, { status: 503 }, 9);
+  await act(() => refreshWallet(globalApolloClient));
+
+  for (const name of own) await waitFor(() => expect(backEnd.log('graphql', name).length).toBeGreaterThan(2));
+  expect(screen.getByTestId('banner-detail-offers')).toHaveTextContent('6');
+  expect(screen.getByText(/, Jordan$/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('home-loading')).toBeNull();
 });
 
 test('the flags for members are off until the profile has come', async () => {

@@ -26,14 +26,15 @@ import { useHomeHandOffs } from './useHomeHandOffs';
 import { useHomeViewer } from './useHomeViewer';
 
 const ids = testIDs.home;
+const UNKNOWN = '–';
 
 export function HomeScreen() {
   const { backgroundColor } = useTheme().feed;
   const { isKestrin } = useConsumerTier();
   const headerColor = useTierStatusBar(isKestrin);
   const { top } = useSafeAreaInsets();
-  const { offersCount } = useOffers();
-  const { profile, isWaiting } = useHomeViewer();
+  const { offersCount, isUnknown } = useOffers();
+  const { profile, points, isWaiting } = useHomeViewer();
   // The greeting and the points don't wait until all the sections below them are drawn.
   const showsLoader = useDeferredValue(isWaiting, true);
   const [brandCards, brandCardsError] = useContentfulContentByCodeId(homeBrandCards);
@@ -51,8 +52,8 @@ export function HomeScreen() {
       >
         <Header
           title={strings.accountDashboard.userGreeting(profile?.firstName, now)}
-          points={strings.thousandSeparator(profile?.loyalty?.points?.available)}
-          offers={String(offersCount)}
+          points={points === undefined ? UNKNOWN : strings.thousandSeparator(points)}
+          offers={isUnknown ? UNKNOWN : String(offersCount)}
           isKestrinMember={isKestrin}
           titleTestID={ids.feedSmartGreeting}
           pointsTestID={ids.bannerDetailPoints}

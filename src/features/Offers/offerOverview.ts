@@ -49,7 +49,7 @@ function valueText(value: OfferPromotion['value']) {
   return value.unit.includes('dollar') ? `${text} off` : text;
 }
 
-function mapProvider({ accountNumber, providerOrganization: organization }: OfferPractice) {
+function mapProvider({ accountNumber, name, providerOrganization: organization }: OfferPractice) {
   const { address, contactInformation: contact, ...profile } = organization?.publicProfile ?? {};
   const city = address?.city ?? '';
   const zipCode = address?.zipCode ?? '';
@@ -58,7 +58,7 @@ function mapProvider({ accountNumber, providerOrganization: organization }: Offe
     phone: contact?.phoneNumber ?? '',
     email: contact?.emailAddress ?? '',
     logo: profile.avatarUrl || undefined,
-    title: profile.displayName ?? '',
+    title: profile.displayName ?? name ?? '',
     details: Array.isArray(organization?.tags) ? organization.tags.map(String) : [],
     address: {
       line1: [address?.address1, address?.address2].filter(Boolean).join(', '),

@@ -78,6 +78,22 @@ it('shows the card that it is opened for, also where the history was open last',
   expect(screen.getByTestId('offers-tab')).toBeOnTheScreen();
 });
 
+it('names a practice without a public profile, and leads to no page of it', async () => {
+  backEnd.state.broken = ['ProviderOrganization.publicProfile'];
+  await renderInApp(<OffersScreen />, { route: 'OffersScreen', params: { cardId: 'promotion-lakeside' } });
+  const [name] = await screen.findAllByTestId('offer-cta-provider-name');
+  expect(name).toHaveTextContent(/Lakeside/);
+  expect(screen.getByTestId('offer-cta-learn-more-button')).toBeDisabled();
+  expect(screen.queryByText('Learn More')).toBeNull();
+});
+
+it('says so where an offer’s terms can’t be read', async () => {
+  backEnd.state.broken = ['PatientPromotion.terms'];
+  await renderInApp(<OffersScreen />, { route: 'OffersScreen' });
+  fireEvent.press(await screen.findByText('Terms and Conditions'));
+  await screen.findByText("We're unable to load the terms right now. Please try again later.");
+});
+
 it('replaces the history’s rows when "Load More" fails', async () => {
   await renderInApp(<OffersHistoryTab />);
   const loadMore = await screen.findByText('Load More');

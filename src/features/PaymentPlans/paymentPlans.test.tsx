@@ -129,6 +129,18 @@ describe('the application', () => {
     expect(screen.queryByText(/We encountered an error/)).toBeNull();
   });
 
+  it('waits again for a page that the phone has ended, and leads who is approved on without it', async () => {
+    await show(application, { status: 'PENDING' });
+    await post(LOADED);
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+    fireEvent(await screen.findByTestId('cherry'), 'restart');
+    screen.getByLabelText('Loading');
+
+    await post(LOADED, flow('VALID'));
+    fireEvent(await screen.findByTestId('cherry'), 'restart');
+    await screen.findByText("What's next?");
+  });
+
   it('gives up waiting for a page that never arrives', () => {
     jest.useFakeTimers();
     render(<CherryWebview webviewUrl="https://cherry.example/apply" onMessage={jest.fn()} />);

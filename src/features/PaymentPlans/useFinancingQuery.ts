@@ -9,7 +9,7 @@ import { useQueryLog } from '@/services/logging/useQueryLog';
 import { DEVICE_EVENTS_FINANCING, PATIENT_FINANCING_CHERRY_UPDATE_FRAGMENT } from './financingUpdates';
 import { useFinancingRecords } from './useFinancingRecords';
 
-const FINANCING_QUERY = graphql(
+export const FINANCING_QUERY = graphql(
   `
     query CherryWalletPatientAndFinancing {
       viewer {

@@ -51,7 +51,8 @@ export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const loadMissingFilters = () => {
     for (const { hasFailed: isMissing, refetch } of [products, areas]) if (isMissing) refetch().catch(() => {});
   };
-  useTryAgain(products.hasFailed || areas.hasFailed, loadMissingFilters);
+  useTryAgain(products.hasFailed, products.refetch);
+  useTryAgain(areas.hasFailed, areas.refetch);
   const operations = createOperations((changes) => setCriteria((before) => ({ ...before, ...changes })));
 
   return (

@@ -1,8 +1,8 @@
-import type { ErrorLike } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 
 import { Product_Type } from '@/features/Provider/productType';
 import { graphql } from '@/services/graphql/programme';
+import { useLastFailure } from '@/services/graphql/useLastFailure';
 import { useHeldValue } from '@/shared/hooks/useHeldValue';
 
 import type { SearchFilterOption } from './criteria';
@@ -30,14 +30,11 @@ const PROVIDER_SEARCH_TREATMENT_AREAS_QUERY = graphql(`
 /** The lists are asked for once, at the start, and every login clears the cache under them. */
 const useLastAnswer = <Data>(data: Data | undefined) => useHeldValue(data, data !== undefined);
 
-/** A failure lasts until the next answer, so that the filters don't leave the page while they are asked for again. */
-const useLastFailure = (error: ErrorLike | undefined, isLoading: boolean) => useHeldValue(error, !isLoading);
-
 export function useProviderSearchProducts() {
   const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_PRODUCTS_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
-  const hasFailed = Boolean(useLastFailure(error, loading));
+  const hasFailed = Boolean(useLastFailure({ error, loading }));
   const products: SearchFilterOption[] = (useLastAnswer(data)?.providerProfileProducts ?? [])
     .filter(({ type }) => type === Product_Type.QzProduct)
     .map(({ id, name, slugName }) => ({ title: name, value: id, slugName }))
@@ -49,7 +46,7 @@ export function useProviderSearchTreatmentAreas() {
   const { data, loading, error, refetch } = useQuery(PROVIDER_SEARCH_TREATMENT_AREAS_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
-  const hasFailed = Boolean(useLastFailure(error, loading));
+  const hasFailed = Boolean(useLastFailure({ error, loading }));
   const areas = useLastAnswer(data)?.providerProfileTreatmentAreas ?? [];
   const treatmentAreas: SearchFilterOption[] = areas.map(({ id, name }) => ({ title: name, value: id }));
   return { treatmentAreas, isLoadingTreatmentAreas: loading, hasFailed, refetch };

@@ -59,3 +59,11 @@ test('a change of password whose answer is lost is not called a failure', async 
   await password('Abcdefg1');
   expect(await screen.findByText(/^We could not confirm that your password was updated/)).toBeOnTheScreen();
 });
+
+test('a password was changed also where the answer can’t name the member', async () => {
+  backEnd.state.broken = ['UserUpdatePasswordSuccess.profile'];
+  await renderInApp(<ChangePasswordScreen />, { route: 'ChangePasswordScreen' });
+  await password('Abcdefg1');
+  expect(await screen.findByText('Your password has been updated.')).toBeOnTheScreen();
+  expect(await secureStorage.getUserPassword()).toBe('Hijklmn2');
+});

@@ -24,6 +24,7 @@ const DARK_GRADIENT = [
 type WalletProps = {
   pointsCards?: CardRecord[];
   pointsLoading?: boolean;
+  pointsFailed?: boolean;
   showMorePointsButton?: boolean;
   pointsMoreCount?: number;
   showMorePointsBackgroundColor?: string;
@@ -33,6 +34,7 @@ type WalletProps = {
 
   offersCards?: CardRecord[];
   offersLoading?: boolean;
+  offersFailed?: boolean;
   showMoreOffersButton?: boolean;
   offersMoreCount?: number;
   /** The first offer that the section doesn't show. */
@@ -43,6 +45,7 @@ type WalletProps = {
 
   giftCards?: CardRecord[];
   giftCardsLoading?: boolean;
+  giftCardsFailed?: boolean;
   showMoreGiftCardsButton?: boolean;
   giftCardsMoreCount?: number;
   showMoreGiftCardsCardId?: string;
@@ -73,6 +76,7 @@ export function Wallet(props: WalletProps) {
       title="points"
       cards={props.pointsCards}
       loading={props.pointsLoading}
+      hasFailed={props.pointsFailed}
       showViewMoreButton={props.showMorePointsButton}
       moreCount={props.pointsMoreCount}
       showMoreButtonBackgroundColor={props.showMorePointsBackgroundColor}
@@ -86,6 +90,7 @@ export function Wallet(props: WalletProps) {
       titleAccessory={<ReferralCodeWalletFlow type={CardType.Offers} />}
       cards={offersCards}
       loading={props.offersLoading}
+      hasFailed={props.offersFailed}
       showViewMoreButton={props.showMoreOffersButton}
       moreCount={props.offersMoreCount}
       showMoreButtonBackgroundColor={props.showMoreOffersBackgroundColor}
@@ -102,6 +107,7 @@ export function Wallet(props: WalletProps) {
       showBorderOnCard
       cards={giftCards}
       loading={props.giftCardsLoading}
+      hasFailed={props.giftCardsFailed}
       showViewMoreButton={props.showMoreGiftCardsButton}
       moreCount={props.giftCardsMoreCount}
       showMoreButtonBackgroundColor={props.showMoreGiftCardsBackgroundColor}

@@ -1,5 +1,4 @@
 import { TabActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
@@ -9,6 +8,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { mapGiftCardToGiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { mapPatientPromotionToOfferOverview, sortPatientPromotionsByAddedDate } from '@/features/Offers/offerOverview';
 import { useFinancingQuery } from '@/features/PaymentPlans/useFinancingQuery';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { useBrandsAndProducts } from '@/services/wallet/useBrandsAndProducts';
 import { useGiftCards } from '@/services/wallet/useGiftCards';
@@ -27,7 +27,8 @@ const MAX_CARDS = 4;
 export function WalletScreen() {
   const navigation = useNavigation();
   const { consumer_offer_card_image_mobile: newOfferArt } = useFeatureFlags();
-  const { points, promotions, giftCards: walletGiftCards, loading, error, refetchWalletQuery } = useWalletQuery();
+  const wallet = useWalletQuery();
+  const { points, promotions, isMissing, loading, error, refetchWalletQuery } = wallet;
   const [fetchedGiftCards, giftCardsLoading, giftCardsError] = useGiftCards();
   const brands = useBrandsAndProducts();
   const financing = useFinancingQuery();
@@ -35,13 +36,14 @@ export function WalletScreen() {
 
   const { isAddingGiftCard } = useWalletRouteParams(financing);
   usePushPrimer(!loading && promotions.length > 0 && !isAddingGiftCard);
-  useLeaveOnFailure(error, refetchWalletQuery);
+  useLeaveOnFailure(error);
+  useTryAgain(Boolean(error) || wallet.hasGaps, refetchWalletQuery);
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
     .map((promotion) => mapPatientPromotionToOfferOverview(promotion, newOfferArt.enabled));
   // The wallet's own answer holds the same list.
-  const giftCards = (giftCardsError ? walletGiftCards : fetchedGiftCards).map((card, index) =>
+  const giftCards = (giftCardsError ? wallet.giftCards : fetchedGiftCards).map((card, index) =>
     mapGiftCardToGiftCardOverview(card, brands.data, index),
   );
 
@@ -55,10 +57,12 @@ export function WalletScreen() {
       <Wallet
         pointsCards={points ? [mapLoyaltyProfileToPointsOverview(points)] : []}
         pointsLoading={loading}
+        pointsFailed={isMissing('points')}
         consumerTier={points?.tier}
         availableBalance={points?.available}
         offersCards={offers.slice(0, MAX_CARDS)}
         offersLoading={loading}
+        offersFailed={isMissing('promotions')}
         showMoreOffersButton={offers.length > MAX_CARDS}
         offersMoreCount={offers.slice(MAX_CARDS).length}
         showMoreOffersCardId={offers[MAX_CARDS]?.id}
@@ -67,6 +71,7 @@ export function WalletScreen() {
         showMoreOffersBackgroundColor="#090909"
         giftCards={giftCards.slice(0, MAX_CARDS)}
         giftCardsLoading={(giftCardsError ? loading : giftCardsLoading) || brands.isLoading}
+        giftCardsFailed={Boolean(giftCardsError) && isMissing('giftCards')}
         showMoreGiftCardsButton={giftCards.length > MAX_CARDS}
         giftCardsMoreCount={giftCards.slice(MAX_CARDS).length}
         showMoreGiftCardsCardId={giftCards[MAX_CARDS]?.id}
@@ -86,21 +91,18 @@ export function WalletScreen() {
   );
 }
 
-function useLeaveOnFailure(error: Error | undefined, refetch: () => Promise<unknown>) {
+function useLeaveOnFailure(error: Error | undefined) {
   const navigation = useNavigation();
   const { showToast } = useToast();
   const { trackWalletFailed } = useWalletSegmentEvents();
 
   useWhen(error, (reason) => {
+    // It loads with the tab bar, behind whatever she looks at, and is asked for again when she opens it.
+    if (!navigation.isFocused()) return;
     trackWalletFailed(reason);
-    // The wallet loads with the tab bar, so a page may lie on top. A jump leaves it there; `navigate` would close it.
     navigation.dispatch(TabActions.jumpTo('HomeScreen'));
     showToast({ text: 'There was an error retrieving your wallet. Please try again', variant: 'warning' });
   });
-
-  // The screen lives as long as the tabs: whoever tries again would else find a wallet that looks empty.
-  const tryAgain = useEffectEvent(() => error && void refetch().catch(() => {}));
-  useEffect(() => navigation.addListener('focus', () => tryAgain()), [navigation]);
 }
 
 const styles = StyleSheet.create({

@@ -19,3 +19,36 @@ export const comesToFront = () =>
       resolve();
     });
   });
+
+/** When she came last; nothing while she is away. */
+let cameAt = AppState.currentState === 'background' ? undefined : Date.now();
+subscribeToAppState((state) => {
+  if (state === 'background') cameAt = undefined;
+  if (state === 'active') cameAt ??= Date.now();
+});
+
+/**
+ * Counts how long the member has waited since now, or since her last return. When a phone wakes, all overdue timers fire
+ * before any answer comes: what takes them at their word tells her of a failure that isn't there.
+ */
+export function startWaiting(): () => number {
+  let begunAt = Date.now();
+  let visit = cameAt;
+  return () => {
+    if (cameAt === undefined) return 0;
+    if (visit !== cameAt) begunAt = visit = cameAt;
+    return Date.now() - begunAt;
+  };
+}
+
+/** Calls back once she has waited that long. Gives what ends it. */
+export function afterWaiting(delay: number, callback: () => void) {
+  const waited = startWaiting();
+  function check() {
+    const rest = delay - waited();
+    if (rest > 0) timer = setTimeout(check, rest);
+    else callback();
+  }
+  let timer = setTimeout(check, delay);
+  return () => clearTimeout(timer);
+}

@@ -1,8 +1,10 @@
+import { afterWaiting } from '@/platform/appState';
+
 /** Ends with the work, or without it after that time. */
 export function atMost<Outcome>(time: number, work: Promise<Outcome>): Promise<Outcome | undefined> {
-  let timer: ReturnType<typeof setTimeout>;
+  let stopWaiting = () => {};
   const end = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), time);
+    stopWaiting = afterWaiting(time, () => resolve(undefined));
   });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+  return Promise.race([work, end]).finally(stopWaiting);
 }

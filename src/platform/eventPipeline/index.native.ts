@@ -45,6 +45,12 @@ const destinations: Record<DestinationName, () => Plugin> = {
   fullStory: createFullStoryPlugin,
 };
 
+/** Where the service's own can't be fetched at the first start, these two would hear nothing of the member. */
+const defaultSettings = { integrations: { Firebase: {}, Appboy: {} } };
+
+/** Unsent events that are kept from start to start. The library would keep all, and write them all at each new one. */
+const MOST_KEPT_EVENTS = 500;
+
 /** The library's own store. It alone can tell when the visitor of the earlier starts has been read. */
 function createStore() {
   let readingUser: Promise<unknown> | undefined;
@@ -55,13 +61,18 @@ function createStore() {
       if (key.endsWith('-userInfo')) readingUser = reading;
       return reading;
     },
+    set(key, state) {
+      const { events } = state as { events?: unknown[] };
+      const kept = key.endsWith('-events') && events ? { ...state, events: events.slice(-MOST_KEPT_EVENTS) } : state;
+      return AsyncStoragePersistor.set(key, kept);
+    },
   };
   return { persistor, userIsRead: async () => void (await readingUser) };
 }
 
 export const createEventPipelineClient: CreateEventPipelineClient = (settings) => {
   const { persistor, userIsRead } = createStore();
-  const client = createClient({ ...settings, storePersistor: persistor });
+  const client = createClient({ ...settings, defaultSettings, storePersistor: persistor });
   const track = (event: string, properties?: Record<string, unknown>) => client.track(event, properties as JsonMap);
 
   // Until the service's settings have come, the library would keep a member through her logout, and then bring her back.

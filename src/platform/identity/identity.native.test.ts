@@ -116,6 +116,20 @@ test('two renewals never use the same login at once', async () => {
   expect(await both).toEqual([{ access_token: 'a' }, { access_token: 'b' }]);
 });
 
+test('a renewal that the SDK never ends is not the last one', async () => {
+  jest.useFakeTimers();
+  jest
+    .mocked(refreshTokens)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValueOnce({ access_token: 'b' } as any);
+  const unanswered = sdkIdentity.refreshTokens().catch((error) => error);
+  const next = sdkIdentity.refreshTokens();
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect((await unanswered).constructor).toBe(Error);
+  expect(await next).toEqual({ access_token: 'b' });
+  jest.useRealTimers();
+});
+
 test('a login that waited for a renewal until it was given up is not sent any more', async () => {
   let end = () => {};
   const held = new Promise<void>((resolve) => (end = resolve)).then(() => ({ access_token: 'a' }) as any);

@@ -48,9 +48,14 @@ const LOGIN_HAS_ENDED = /refresh token is invalid|invalid_grant/i;
 /** What the SDK's halves say where they find no login. */
 const NO_LOGIN = /user is not authenticated|tokens not found/i;
 
+/** The SDK gives up after 25 s on Android, and after 60 s on iOS. A request that it never ends must not keep everybody out. */
+const LIMIT_MS = 70_000;
+
 async function renew() {
   try {
-    return await refreshTokens();
+    const grant = await atMost(LIMIT_MS, refreshTokens());
+    if (!grant) throw new Error('The renewal has not ended');
+    return grant;
   } catch (error) {
     const { message = '' } = error as Failure;
     if (LOGIN_HAS_ENDED.test(message)) throw new LoginRefusal(message, { cause: error });
@@ -59,13 +64,8 @@ async function renew() {
   }
 }
 
-/** The SDK gives up after 25 s on Android, and after 60 s on iOS. A request that it never ends must not keep everybody out. */
-const LIMIT_MS = 70_000;
-
 /** So long the app waits for a login. */
 const LOGIN_WAIT_MS = 10_000;
-
-const ended = (call: Promise<unknown>) => atMost(LIMIT_MS, call).catch(() => {});
 
 let latestLogin: Promise<unknown> = Promise.resolve();
 let latestRenewal: Promise<unknown> = Promise.resolve();
@@ -79,7 +79,7 @@ function afterRenewals<Input, Answer>(logIn: (input: Input) => Promise<Answer>) 
       if (Date.now() - askedAt >= LOGIN_WAIT_MS) throw new TypeError('Network request failed');
       return logIn(input);
     });
-    latestLogin = ended(answer);
+    latestLogin = atMost(LIMIT_MS, answer).catch(() => {});
     return answer;
   };
 }
@@ -87,7 +87,7 @@ function afterRenewals<Input, Answer>(logIn: (input: Input) => Promise<Answer>) 
 /** Nor do two renewals run at once: a login that is used twice looks stolen to the provider, which may end it. */
 function renewInTurn() {
   const answer = Promise.all([latestRenewal, latestLogin]).then(renew);
-  latestRenewal = ended(answer);
+  latestRenewal = answer.catch(() => {});
   return answer;
 }
 
@@ -100,7 +100,7 @@ async function renewInFront() {
 function clear() {
   const isCleared = clearTokens();
   // What a renewal brings yet goes too, before anybody logs in.
-  latestRenewal = ended(latestRenewal.then(clearTokens));
+  latestRenewal = latestRenewal.then(clearTokens).catch(() => {});
   return isCleared;
 }
 

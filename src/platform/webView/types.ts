@@ -12,6 +12,8 @@ export type WebViewProps = {
   onFailure?: () => void;
   /** The first load has finished, well or badly. */
   onLoadEnd?: () => void;
+  /** The phone has ended the page for its memory, as it does behind other apps, and the page begins anew. */
+  onRestart?: () => void;
   /** Hears every page that the view comes to show: check who is speaking. */
   onMessage?: (message: PostedMessage) => void;
   /** Hands no address to the phone's system: one for a new window opens in the view, and a telephone number does nothing. */

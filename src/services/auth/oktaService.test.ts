@@ -76,9 +76,21 @@ describe('the login of an earlier start', () => {
     expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
   });
 
-  it('is given up on after 14 seconds without an answer', async () => {
+  it('is tried once without a connection, whose return asks anew', async () => {
     await loggedInBefore(0);
-    refreshTokens.mockReturnValue(new Promise(() => {}));
+    refreshTokens.mockRejectedValue(new Error('Unable to resolve host'));
+    const isOnline = jest.replaceProperty(navigator, 'onLine', false);
+    window.dispatchEvent(new Event('offline'));
+    expect(await oktaService.isAuthenticated()).toEqual({ isAuthenticated: false });
+    expect(refreshTokens).toHaveBeenCalledTimes(1);
+    isOnline.restore();
+    window.dispatchEvent(new Event('online'));
+  });
+
+  it('is given up on after 14 seconds without an answer, which still counts for whoever asks next', async () => {
+    await loggedInBefore(0);
+    let answer = (_: { access_token: string }) => {};
+    refreshTokens.mockReturnValue(new Promise((resolve) => (answer = resolve)));
     const onAnswer = jest.fn();
     void oktaService.isAuthenticated().then(onAnswer);
     await jest.advanceTimersByTimeAsync(13_999);
@@ -86,6 +98,11 @@ describe('the login of an earlier start', () => {
     await jest.advanceTimersByTimeAsync(1);
     expect(onAnswer).toHaveBeenCalledWith({ isAuthenticated: false, accessToken: '' });
     expect(logged('warn')).toEqual(['Okta isAuthenticated request timed out']);
+
+    const next = oktaService.isAuthenticated();
+    answer({ access_token: 'late' });
+    expect(await next).toEqual({ isAuthenticated: true, accessToken: 'late' });
+    expect(refreshTokens).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -1,5 +1,8 @@
+import { atMost } from '@/platform/atMost';
 import { identity } from '@/platform/identity';
 import { LoginRefusal, MissingLogin } from '@/platform/identity/refusal';
+import type { Grant } from '@/platform/identity/types';
+import { isOffline } from '@/platform/network/isOffline';
 import { APP_READY_TIMEOUT } from '@/services/config/environments';
 import { logError, logInfo, logWarn } from '@/services/logging/log';
 import { ASYNC_STORAGE_KEY } from '@/services/storedValues/keys';
@@ -22,18 +25,6 @@ type SessionCheck = {
 
 const NOT_AUTHENTICATED: SessionCheck = { isAuthenticated: false };
 
-/**
- * Waits a second or two, by chance, since after an outage the apps of all members ask at the same moment. True if the
- * login that is to be renewed is still the same.
- */
-async function mayTryAgain(failure: unknown) {
-  const session = currentSession();
-  if (!(failure instanceof LoginRefusal)) {
-    await new Promise((resolve) => setTimeout(resolve, 1000 * (1 + Math.random())));
-  }
-  return currentSession() === session;
-}
-
 const tagsFor = (action: string, failure?: unknown) => ({
   tags: { component: 'AuthProvider', action, ...(failure !== undefined && { payload: String(failure) }) },
 });
@@ -53,27 +44,46 @@ export async function wasLoggedInLately() {
   return typeof time === 'string' && Date.now() - Date.parse(time) <= SESSION_LIFETIME;
 }
 
+/**
+ * Tries up to so many times, a second or two apart: by chance, since after an outage the apps of all members ask at the
+ * same moment. Without a connection it leaves the next try to whoever hears that there is one.
+ */
+async function renew(attempts: number, logFailure: (failure: unknown, attempt: number) => void) {
+  const session = currentSession();
+  const failures: unknown[] = [];
+  let grant: Grant | undefined;
+  while (!grant && failures.length < attempts && currentSession() === session) {
+    try {
+      grant = await identity.refreshTokens();
+    } catch (failure) {
+      failures.push(failure);
+      logFailure(failure, failures.length);
+      if (failures.length === attempts || isOffline()) break;
+      if (failure instanceof LoginRefusal) continue;
+      await new Promise((resolve) => setTimeout(resolve, 1000 * (1 + Math.random())));
+    }
+  }
+  return { grant, failures, attempt: failures.length + 1 };
+}
+
 async function checkSession(attempts: number): Promise<SessionCheck> {
   if (!(await wasLoggedInLately())) return NOT_AUTHENTICATED;
 
-  let failure: unknown;
-  for (let attempt = 1; attempt <= attempts; attempt++) {
-    if (failure && !(await mayTryAgain(failure))) break;
-    let accessToken: string | undefined;
-    try {
-      accessToken = (await identity.refreshTokens()).access_token;
-    } catch (error) {
-      logWarn(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating', error));
-      failure = error;
-      continue;
-    }
-    logInfo(
-      `Okta refreshedTokens: ${Boolean(accessToken)} on attempt ${attempt}`,
-      tagsFor('refreshTokensAuthenticating'),
-    );
-    return { isAuthenticated: await isSessionAuthenticated(), accessToken };
+  const { grant, failures, attempt } = await renew(attempts, (failure, number) =>
+    logWarn(
+      `Okta refreshTokens error ${failure} on attempt ${number}`,
+      tagsFor('refreshTokensAuthenticating', failure),
+    ),
+  );
+  if (!grant) {
+    return failures.at(-1) instanceof LoginRefusal ? { isAuthenticated: false, isRefused: true } : NOT_AUTHENTICATED;
   }
-  return failure instanceof LoginRefusal ? { isAuthenticated: false, isRefused: true } : NOT_AUTHENTICATED;
+  const { access_token: accessToken } = grant;
+  logInfo(
+    `Okta refreshedTokens: ${Boolean(accessToken)} on attempt ${attempt}`,
+    tagsFor('refreshTokensAuthenticating'),
+  );
+  return { isAuthenticated: await isSessionAuthenticated(), accessToken };
 }
 
 async function isSessionAuthenticated() {
@@ -86,6 +96,9 @@ async function isSessionAuthenticated() {
     return false;
   }
 }
+
+/** Whoever asks while one runs, which can outlast the splash, waits for the same answer. */
+let check: Promise<SessionCheck> | undefined;
 
 export class OktaService {
   /** Sets up the identity provider's SDK; must come before every other call. */
@@ -111,38 +124,31 @@ export class OktaService {
 
   /** Whether the login of an earlier start still holds, with a fresh token. */
   async isAuthenticated(attempts = REFRESH_ATTEMPTS): Promise<SessionCheck> {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const timeout = new Promise<SessionCheck>((resolve) => {
-      timer = setTimeout(() => {
-        logWarn('Okta isAuthenticated request timed out', tagsFor('isAuthenticated'));
-        resolve({ isAuthenticated: false, accessToken: '' });
-      }, CHECK_TIMEOUT);
-    });
-    const check = checkSession(attempts).catch((error): SessionCheck => {
-      // What can't be read now may be readable when she comes back.
-      logError(`Okta isAuthenticated error ${error}`, tagsFor('isAuthenticated', error));
-      return NOT_AUTHENTICATED;
-    });
-    return Promise.race([check, timeout]).finally(() => clearTimeout(timer));
+    check ??= checkSession(attempts)
+      .catch((error): SessionCheck => {
+        // What can't be read now may be readable when she comes back.
+        logError(`Okta isAuthenticated error ${error}`, tagsFor('isAuthenticated', error));
+        return NOT_AUTHENTICATED;
+      })
+      .finally(() => (check = undefined));
+    const answer = await atMost(CHECK_TIMEOUT, check);
+    if (answer) return answer;
+    logWarn('Okta isAuthenticated request timed out', tagsFor('isAuthenticated'));
+    return { isAuthenticated: false, accessToken: '' };
   }
 
   /** Gives the new access token, "" after a refusal, and nothing where the provider has given neither. */
   async refreshTokensWithRetry(attempts = REFRESH_ATTEMPTS): Promise<string | undefined> {
-    const failures: unknown[] = [];
-    while (failures.length < attempts) {
-      if (failures.length > 0 && !(await mayTryAgain(failures.at(-1)))) return undefined;
-      const attempt = failures.length + 1;
-      try {
-        const { access_token } = await identity.refreshTokens();
-        logInfo(`Okta refreshedTokens: true on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
-        return access_token || undefined;
-      } catch (error) {
-        logError(`Okta refreshTokens error ${error} on attempt ${attempt}`, tagsFor('refreshTokens', error));
-        failures.push(error);
-      }
+    const { grant, failures, attempt } = await renew(attempts, (failure, number) =>
+      logError(`Okta refreshTokens error ${failure} on attempt ${number}`, tagsFor('refreshTokens', failure)),
+    );
+    if (grant) {
+      logInfo(`Okta refreshedTokens: true on attempt ${attempt}`, tagsFor('refreshTokensAuthenticating'));
+      return grant.access_token || undefined;
     }
     // One look is not enough to say that a login is gone.
-    const isGone = failures.length !== 1 && failures.every((failure) => failure instanceof MissingLogin);
+    const isMissing = attempts !== 1 && failures.length === attempts;
+    const isGone = isMissing && failures.every((failure) => failure instanceof MissingLogin);
     return isGone || failures.at(-1) instanceof LoginRefusal ? '' : undefined;
   }
 

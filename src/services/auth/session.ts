@@ -2,6 +2,7 @@ import { readAppState } from '@/platform/appState';
 import { atMost } from '@/platform/atMost';
 import { identity } from '@/platform/identity';
 import type { Grant } from '@/platform/identity/types';
+import { isOffline } from '@/platform/network/isOffline';
 import { userGroups } from '@/services/config/environments';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { logError } from '@/services/logging/log';
@@ -17,9 +18,6 @@ const tagsFor = (action: string) => ({ tags: { component: 'AuthProvider', action
 const REQUEST_WAIT_MS = 5000;
 /** A token that never lasts seems old at once, and a renewal for each request would mend nothing. */
 const RENEWAL_PAUSE_MS = 60_000;
-
-/** Longer than the provider's SDK needs to give up thrice. A renewal that it never ends must not be the last one. */
-const RENEWAL_LIMIT_MS = 200_000;
 /** A provider in trouble is not asked for each request: those that come meanwhile wait for the same next try. */
 const PAUSE_AFTER_FAILURE_MS = 3000;
 
@@ -103,7 +101,7 @@ export function createSession() {
     if (accessToken !== tokenBefore || currentSession() !== sessionBefore) return;
     // Without an answer from the provider the login stands as it was.
     if (token === undefined) {
-      pause = atMost(PAUSE_AFTER_FAILURE_MS, new Promise<void>((resolve) => (endPause = resolve)));
+      if (!isOffline()) pause = atMost(PAUSE_AFTER_FAILURE_MS, new Promise<void>((resolve) => (endPause = resolve)));
       return;
     }
     if (token && isOfAnother(token)) return drop(token);
@@ -118,7 +116,7 @@ export function createSession() {
   async function refresh(attempts?: number) {
     // A locked iPhone keeps nothing of what a renewal brings, which may use up the login that it holds.
     if (readAppState() === 'background') return;
-    renewal ??= atMost(RENEWAL_LIMIT_MS, renew(attempts)).finally(() => {
+    renewal ??= renew(attempts).finally(() => {
       renewal = undefined;
       followRenewal();
     });

@@ -1,5 +1,6 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
+import { subscribeToAppState } from '@/platform/appState';
 import { network } from '@/platform/network';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import type { ConnectivityCallbacks } from '@/services/graphql/networkStatusLink';
@@ -93,8 +94,10 @@ function createMonitor(
       publishConnected(isConnected);
       retryOperations();
     });
+  // What went wrong while she was away says nothing of the connection that she has now.
+  const watchReturns = () => subscribeToAppState((state) => void (state === 'active' && retryOperations()));
 
-  return { callbacks, watchNetwork, retryOperations, forgetOperations };
+  return { callbacks, watchNetwork, watchReturns, retryOperations, forgetOperations };
 }
 
 export function ConnectivityProvider({ children }: { children: ReactNode }) {
@@ -103,6 +106,7 @@ export function ConnectivityProvider({ children }: { children: ReactNode }) {
   const [monitor] = useState(() => createMonitor(setIsConnected, setOperations));
 
   useEffect(() => monitor.watchNetwork(), [monitor]);
+  useEffect(() => monitor.watchReturns(), [monitor]);
 
   const { slow, timedOut, longRunning, failed } = operations;
   const isSlowConnection = slow.length + timedOut.length + longRunning.length > 0;

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import * as appState from '@/platform/appState';
 import { monitoring } from '@/platform/monitoring';
 import { network } from '@/platform/network';
 import type { NetworkState } from '@/platform/network/types';
@@ -58,6 +59,15 @@ it('sends a query again that failed once more behind the login page of a network
   await reportConnection(true);
   expect(refetchQueries).toHaveBeenCalledTimes(2);
   expect(monitor.current.hasFailedQueries).toBe(false);
+});
+
+it('sends the failed queries once more when she returns to the app', async () => {
+  const listen = jest.spyOn(appState, 'subscribeToAppState');
+  const monitor = start();
+  act(() => monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError));
+  await act(async () => listen.mock.lastCall![0]('active'));
+  expect(refetchQueries.mock.calls).toEqual([[{ include: ['ViewerQuery'] }]]);
+  expect(monitor.current.hasTrouble).toBe(false);
 });
 
 it('forgets the trouble even if the retry fails', async () => {

@@ -1,3 +1,4 @@
+import { afterWaiting } from '@/platform/appState';
 import { whileSessionLasts } from '@/services/auth/whileSessionLasts';
 import { logError } from '@/services/logging/log';
 
@@ -7,11 +8,11 @@ import { isNetworkError } from './isNetworkError';
 const TIMEOUT_MS = 10000;
 
 function withTimeout<T>(work: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
+  let stopWaiting = () => {};
   const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Operation timed out')), TIMEOUT_MS);
+    stopWaiting = afterWaiting(TIMEOUT_MS, () => reject(new Error('Operation timed out')));
   });
-  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
+  return Promise.race([work, timeout]).finally(stopWaiting);
 }
 
 /** For calls that the GraphQL client does not watch, such as those of the identity provider. */

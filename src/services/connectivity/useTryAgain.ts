@@ -1,21 +1,27 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
-import { subscribeToAppState } from '@/platform/appState';
-import { network } from '@/platform/network';
+import { askNow, keepAsking, stopAsking, type Asker, type Pauses } from './askAgain';
 
 /**
- * Asks again for what has failed, when she comes back to the page, to its tab or to the app, and when the connection
- * is back. For what lives as long as the tabs do: one refused answer would else last until the next start.
+ * Asks again for what has failed, by itself and when she comes back to the page or to its tab. For what lives as long
+ * as the tabs do: one refused answer would else last until the next start.
  */
-export function useTryAgain(hasFailed: boolean, tryAgain: () => unknown) {
+export function useTryAgain(hasFailed: boolean, tryAgain: () => unknown, pauses?: Pauses) {
   const navigation = use(NavigationContext);
-  const ask = useEffectEvent(() => {
-    // Whoever failed has told of it; the next failure is told in the same way.
-    if (hasFailed) Promise.resolve(tryAgain()).catch(() => {});
-  });
+  const isMissing = useEffectEvent(() => hasFailed);
+  const ask = useEffectEvent(tryAgain);
+  const asker = useRef<Asker>(undefined);
 
-  useEffect(() => navigation?.addListener('focus', () => ask()), [navigation]);
-  useEffect(() => subscribeToAppState((state) => state === 'active' && ask()), []);
-  useEffect(() => network.subscribe(({ isConnected }) => isConnected && ask()), []);
+  useEffect(() => {
+    const own = { ask: () => ask(), isMissing: () => isMissing() };
+    asker.current = own;
+    return () => stopAsking(own);
+  }, []);
+
+  useEffect(() => {
+    if (hasFailed) keepAsking(asker.current!, pauses);
+  }, [hasFailed, pauses]);
+
+  useEffect(() => navigation?.addListener('focus', () => isMissing() && void askNow(asker.current!)), [navigation]);
 }

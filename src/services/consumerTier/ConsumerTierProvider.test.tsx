@@ -24,3 +24,9 @@ test('the tier goes with the cache, as at a logout, and follows the server again
   fireEvent.press(tier);
   expect(await screen.findByText('MEMBER')).toBeOnTheScreen();
 });
+
+test('the tier stands where the balance beside it can’t be read', async () => {
+  backEnd.state.broken = ['LoyaltyPoints.available'];
+  await renderInApp(<Tier />, { as: 'kay' });
+  await screen.findByText('KESTRIN');
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { keepAhead, takeAhead } from '@/services/graphql/askAhead';
@@ -53,7 +53,12 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
     error: null as string | null,
     isLoading: !skip,
   });
-  useTryAgain(error !== null && answeredAttempt === attempt, () => setAttempt(attempt + 1));
+  // Tells all others that wait for an answer how the attempt ended.
+  const endAttempt = useRef<(answer?: { data: unknown }) => void>(undefined);
+  useTryAgain(error !== null && answeredAttempt === attempt, () => {
+    setAttempt(attempt + 1);
+    return new Promise((resolve) => (endAttempt.current = resolve));
+  });
 
   useEffect(() => {
     if (skip) return;
@@ -61,11 +66,13 @@ export function useContentEntries(rules: Rules, { value, contentType, skip }: Re
 
     getEntries(rules.client, queryFor(rules.filter, value, contentType))
       .then((answer) => {
+        endAttempt.current?.({ data: answer });
         rules.check?.(answer, value, contentType);
         if (isCurrent)
           setState({ answered: value, answeredAttempt: attempt, data: answer, error: null, isLoading: false });
       })
       .catch((reason: Error) => {
+        endAttempt.current?.();
         rules.logFailure(reason, { value, contentType });
         if (!isCurrent) return;
         setState((before) => ({

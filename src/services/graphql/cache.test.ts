@@ -84,6 +84,21 @@ describe.each([null, { __typename: 'DateTime', format: '' }])('a tier date that 
   });
 });
 
+it('keeps what a practice, a gift card and an offer have told, where an answer can’t tell it again', () => {
+  const held = (publicProfile: object | null, code: string | null, expiration: object | null): Answer => [
+    'loyalty { id practice { id publicProfile { id displayName } } card { id code } offer { id expiration { format } } }',
+    loyalty({
+      id: 'L1',
+      practice: typed('ProviderOrganization')({ id: 'O1', publicProfile }),
+      card: typed('GiftCard')({ id: 'G1', code }),
+      offer: promotion({ id: 'O1', expiration }),
+    }),
+  ];
+  const profile = typed('LocationPublicProfile')({ id: 'P1', displayName: 'Lakeside' });
+  const whole = held(profile, 'ABCD', typed('DateTime')({ format: '12.31.26' }));
+  expect(firstAfter([whole, held(null, null, null)], { overwrite: true })).toEqual(asQuery(whole).data);
+});
+
 it('matches a fragment on an interface of the programme', () => {
   const answer: Answer = ['... on Profile { firstName }', { firstName: 'Jordan' }];
   expect(firstAfter([answer])).toEqual(asQuery(answer).data);

@@ -14,6 +14,8 @@ const keepUnlessGiven: FieldPolicy = {
     isEmpty(incoming) ? (tools.existingData ?? incoming) : mergeAnswers(existing, incoming, tools),
 };
 
+const keep = (...fields: string[]) => ({ fields: Object.fromEntries(fields.map((field) => [field, keepUnlessGiven])) });
+
 const noteYear: FieldPolicy = {
   merge(_, incoming) {
     tierPointsYear(new Date().getFullYear());
@@ -36,7 +38,10 @@ export function createProgrammeCache() {
   });
   cache.policies.addTypePolicies({
     LoyaltyPoints: { fields: { tierMemberSince: keepUnlessGiven, tierPoints: noteYear } },
-    DateTime: { fields: { format: keepUnlessGiven } },
+    DateTime: keep('format'),
+    ProviderOrganization: keep('publicProfile'),
+    GiftCard: keep('code', 'redemptionRulesConnection', 'valueInCents'),
+    PatientPromotion: keep('expiration', 'externalDiscountCode', 'value'),
     // Their ids are the same at every practice, their prices, areas and enrolment are not.
     ProviderProfileProduct: { keyFields: false },
     ProviderMarketingEvent: { keyFields: false },

@@ -2,30 +2,35 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { parse } from 'graphql';
 import { of } from 'rxjs';
 
+import { partOf } from './createApolloClient';
 import { createGapsLink } from './gapsLink';
 
-const path = ['offers', 1, 'practice', 'profile', 'name'];
-const whole = { practice: { profile: { name: 'Lakeside' } } };
+const name = ['offers', 1, 'practice', 'profile', 'name'];
+const gap = { message: 'down', path: name };
+const whole = { practice: { __typename: 'Practice', profile: { name: 'Lakeside', city: 'Troy' } } };
+const withProfile = (profile: unknown) => ({ practice: { __typename: 'Practice', profile } });
 
 test.each([
-  ['only the named field', { practice: { profile: null } }, [{ message: 'down', path }], true],
-  ['what holds the named field', { practice: null }, [{ message: 'down', path }], false],
+  ['only the named field', ['profile'], withProfile(null), [gap], withProfile(null)],
   [
-    'another field too',
-    { practice: { profile: null } },
-    [
-      { message: 'down', path },
-      { message: 'x', path: ['a'] },
-    ],
-    false,
+    'half of the named field',
+    ['Practice.profile'],
+    withProfile({ name: null, city: 'Troy' }),
+    [gap],
+    withProfile(null),
   ],
-])('an answer that lacks %s', async (_, offer, errors, passes) => {
+  ['the field of another type', ['Person.profile'], withProfile(null), [gap], 'down'],
+  ['what holds the named field', ['profile'], { practice: null }, [gap], 'down'],
+  ['another field too', ['profile'], withProfile(null), [gap, { message: 'worse', path: ['a'] }], 'worse'],
+])('an answer that lacks %s', async (_, fields, offer, errors, expected) => {
   const answer = { data: { offers: [whole, offer] }, errors };
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: createGapsLink(['profile']).concat(new ApolloLink(() => of(answer))),
+    link: createGapsLink(fields).concat(new ApolloLink(() => of(structuredClone(answer)))),
   });
-  const asked = client.query({ query: parse('{ offers { practice { profile { name } } } }') });
-  if (passes) expect((await asked).data).toEqual(answer.data);
-  else await expect(asked).rejects.toThrow('down');
+  const asked = client.query({ query: parse('{ offers { practice { profile { name city } } } }') });
+  if (typeof expected === 'string') {
+    const error = await asked.catch((reason: Error) => reason);
+    expect([error, partOf(error)]).toEqual([expect.objectContaining({ message: expected }), answer.data]);
+  } else expect((await asked).data).toEqual({ offers: [whole, expected] });
 });

@@ -4,20 +4,31 @@ import { map } from 'rxjs';
 
 import { logWarn } from '@/services/logging/log';
 
-type Tree = { [step: string]: Tree | undefined };
+type Tree = Record<string, unknown>;
 type Answer = { data?: Tree | null; errors?: readonly GraphQLFormattedError[] };
 
+const unreadable = (text: string) => `We're unable to load ${text} right now. Please try again later.`;
+
+/** Words of a legal text don't vanish silently. */
+const STAND_INS: Tree = { terms: unreadable('the terms'), imageDisclaimerText: unreadable('the disclaimer') };
+
 /** An error also takes what holds its field, up to the first that may be empty: what holds the named one must stand. */
-function isOnlyBelow(fields: readonly string[], data: Tree, path: GraphQLFormattedError['path'] = []) {
-  const depth = path.findIndex((step) => fields.includes(String(step)));
-  if (depth < 0) return false;
-  const holder = path.slice(0, depth).reduce<Tree | undefined>((tree, step) => tree?.[step], data);
-  return Boolean(holder);
+function findGap(fields: readonly string[], data: Tree, path: GraphQLFormattedError['path'] = []) {
+  let holder: Tree | null | undefined = data;
+  let gap: { holder: Tree; field: string | number } | undefined;
+  for (const field of path) {
+    if (!holder) break;
+    if (fields.includes(String(field)) || fields.includes(`${String(holder.__typename)}.${field}`))
+      gap = { holder, field };
+    holder = holder[field] as Tree | null | undefined;
+  }
+  return gap;
 }
 
 /**
  * Passes an answer that lacks nothing but what stands at these fields, which screens can do without, and logs the lack.
- * Apollo would drop the whole answer for one such error.
+ * Apollo would drop the whole answer for one such error. A field is named "field", or "Type.field" where others of that
+ * name are wanted.
  */
 export const createGapsLink = (fields: readonly string[], canBeMissing = (_: GraphQLFormattedError) => true) =>
   new ApolloLink((operation, forward) =>
@@ -26,12 +37,20 @@ export const createGapsLink = (fields: readonly string[], canBeMissing = (_: Gra
         const { errors = [], ...rest } = answer as Answer;
         const { data } = rest;
         if (!data || !errors.length) return answer;
-        if (!errors.every((error) => canBeMissing(error) && isOnlyBelow(fields, data, error.path))) return answer;
 
-        logWarn(`${operation.operationName} lacks ${errors.map(({ path }) => path?.join('.')).join(', ')}`, {
-          tags: { component: 'gapsLink', reason: errors[0]!.message },
+        const failures = errors.filter((error) => {
+          const gap = canBeMissing(error) && findGap(fields, data, error.path);
+          // Half a record can tell something else than the whole; the rest of a list can't.
+          if (gap && !Array.isArray(gap.holder[gap.field])) gap.holder[gap.field] = STAND_INS[gap.field] ?? null;
+          return !gap;
         });
-        return rest as typeof answer;
+        const gaps = errors.filter((error) => !failures.includes(error));
+        if (gaps.length) {
+          logWarn(`${operation.operationName} lacks ${gaps.map(({ path }) => path?.join('.')).join(', ')}`, {
+            tags: { component: 'gapsLink', reason: gaps[0]!.message },
+          });
+        }
+        return (failures.length ? { ...rest, errors: failures } : rest) as typeof answer;
       }),
     ),
   );

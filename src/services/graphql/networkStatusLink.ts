@@ -1,6 +1,8 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { Kind, type DocumentNode } from 'graphql';
 
+import { startWaiting } from '@/platform/appState';
+
 export type OperationType = 'query' | 'mutation' | 'subscription';
 
 export type ConnectivityCallbacks = {
@@ -32,21 +34,31 @@ export function getOperationType({ query }: { query: DocumentNode }): OperationT
  */
 export const unwatched = { isUnwatched: true };
 
+/** The context of a request that she has not asked for, and need not hear of. */
+export const unnoticed = { ...unwatched, isUnnoticed: true };
+
+const noHandlers: NetworkStatusHandlers = {
+  onSlowRequest() {},
+  onTimeout() {},
+  onLongRunningRequest() {},
+  onOperationFailed() {},
+};
+
 export const isWatched = (operation: ApolloLink.Operation) => !operation.getContext().isUnwatched;
 
 /** Reports operations that take long, and gives up on those that take too long. */
 export function createNetworkStatusLink(handlers: NetworkStatusHandlers): ApolloLink {
-  const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = handlers;
-
   return new ApolloLink((operation, forward) => {
+    const { onSlowRequest, onTimeout, onLongRunningRequest, onOperationFailed } = operation.getContext().isUnnoticed
+      ? noHandlers
+      : handlers;
     const name = operation.operationName ?? '';
     const reportFailure = (error: unknown) => {
       if (isWatched(operation)) onOperationFailed(name, getOperationType(operation), error);
     };
 
     return new Observable((observer) => {
-      const startedAt = Date.now();
-      const elapsed = () => Date.now() - startedAt;
+      const elapsed = startWaiting();
 
       function check() {
         if (elapsed() >= SLOW_MS) onLongRunningRequest(name);

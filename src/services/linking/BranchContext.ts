@@ -15,15 +15,16 @@ export type BranchState = {
 
 export type BranchContextValue = {
   clearBranchParams: () => void;
-  /** Follows a link of the service that the member has scanned; she hears of it if it leads nowhere. */
+  /** Follows a link of the service that the member has scanned or pressed; she hears of it if it leads nowhere. */
   openScannedLink: (url: string) => Promise<void>;
-  /** Lets a scanned link that is still unanswered lead nowhere. */
+  /** Lets such a link that is still unanswered lead nowhere. */
   forgetScannedLink: () => void;
   /** Whether the deep-link service has to say where this address leads. */
   isBranchLink: (url: string) => boolean;
 } & BranchState;
 
-export const isBranchLink = (url: string) => branchPrefixes.some((prefix) => url.split(prefix).slice(1).some(endsHost));
+export const isBranchLink = (url: string) =>
+  branchPrefixes.some((prefix) => url.toLowerCase().split(prefix.replace('https:', '')).slice(1).some(endsHost));
 
 export const BranchContext = createContext<BranchContextValue>({
   branchIsReady: false,

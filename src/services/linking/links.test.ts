@@ -28,7 +28,7 @@ test.each([
   ['com.vesk.beta://', ''],
   ['https://vesk.test/account/wallet/?tab=offers', '/account/wallet/?tab=offers'],
   ['https://vesk.test//article//x?back=https://a.test/b', '/article/x?back=https://a.test/b'],
-  ['https://demo.vesk.test/search', '/search'],
+  ['http://www.demo.vesk.test/search', '/search'],
   ['https://try.test/article/x', '/article/x'],
   ['https://try-alternate.test/article/x', '/article/x'],
   ['https://app.stage.vesk.test/article/x', '/article/x'],
@@ -80,7 +80,7 @@ test('a page of the tabs lies above the home tab', () => {
 });
 
 test.each([
-  ['ArticleScreen', { slug: 'double-points' }, '/article/double-points'],
+  ['ArticleScreen', { slug: 'double-points', movedFrom: ['ArticleScreen old'] }, '/article/double-points'],
   ['SettingsScreen', undefined, 'SettingsScreen'],
 ])('a member on %s is described by %3$s', (name, params, place) => {
   expect(stage.describePlace({ routes: [{ name, params }] }, name)).toBe(place);
@@ -89,7 +89,7 @@ test.each([
 test.each([
   ['https://vesk.test/checkInEvent/spring', true, false],
   ['https://vesk.test/a?next=/checkIn', true, false],
-  ['https://vesk.test/refer-a-friend/', false, false],
+  ['https://vesk.test/refer-a-friend/?utm_source=mail', false, false],
   ['https://vesk.test/refer-a-friend/AB12CD', false, true],
 ])('%s: check-in %s, friend %s', (url, isCheckIn, isFriend) => {
   expect([stage.isVantroLink(url), stage.isReferAFriendLink(url)]).toEqual([isCheckIn, isFriend]);
@@ -106,8 +106,12 @@ describe('a short link leads to', () => {
     ['https://try.test/checkInEvent/spring', { $deeplink_path: 'checkInEvent', eventSlug: 'spring' }],
     ['https://try.test/article/x', { $deeplink_path: '/article/x', '~campaign': 'c' }],
     [
-      'https://try.test/search',
-      { '~referring_link': 'https://try.test/x9Y?from=https://a.test/b', $deeplink_path: '/search' },
+      'https://try.test/checkIn/123?utm_source=mail',
+      {
+        '~referring_link': 'https://try.test/practice/lakeside?from=https://a.test/b',
+        $deeplink_path: 'checkIn/?utm_source=mail',
+        sapShipToAccountNumber: '123',
+      },
     ],
     [
       'https://try.test/refer-a-friend/AB12CD',
@@ -127,4 +131,5 @@ describe('a short link leads to', () => {
 test("a host that only begins like the deep-link service's is not asked about", () => {
   const urls = ['', '/a', '?a', '.evil.example/a'].map((rest) => `https://link.stage.vesk.example${rest}`);
   expect(urls.map(isBranchLink)).toEqual([true, true, true, false]);
+  expect(isBranchLink('HTTP://LINK.STAGE.VESK.EXAMPLE/A')).toBe(true);
 });

@@ -18,10 +18,7 @@ export const prefixes = [
 ];
 
 export const referAFriendPath = '/refer-a-friend/';
-export const referAFriendPaths = [referAFriendPath];
 export const vantroPath = '/checkIn';
-/** A member who follows one of these while logged out is not asked to log in by a tray. */
-export const suppressAuthWarningPaths = [...referAFriendPaths, vantroPath];
 
 type Page = string | { initialRouteName?: string; screens: Record<string, Page> };
 
@@ -74,33 +71,39 @@ const QUERY_PARAMETERS: Record<string, string[]> = {
 /** Whether a host ends where this text begins: "vesk.example.evil.example" is not ours. */
 export const endsHost = (rest: string) => /^([/?#]|$)/.test(rest);
 
-const joinSlashes = (text: string) => text.replace(/\/+/g, '/');
-
-/** The address up to its query, and the rest. */
-function splitAddress(address: string) {
-  const end = address.search(/[?#]/);
+/** The address up to its query, and the rest. Tools that count clicks add theirs with a wrong or an encoded sign, too. */
+function splitAddress(address: string): [string, string] {
+  const end = address.search(/[?#&]|%3F/i);
   return end < 0 ? [address, ''] : [address.slice(0, end), address.slice(end)];
 }
 
+/** The path as the tables name a page: without a query, and without a slash at its end. */
+export const pageOfPath = (path: string) => splitAddress(path)[0].replace(/\/+$/, '');
+
+/** Mails and editors write one address in several ways. */
+const standardForm = (address: string) =>
+  address
+    .replace(/^https?:\/+(www\.)?/, 'https:')
+    .replace(/^([\w.]+:)\/+/, '$1')
+    .replace(/\/+/g, '/');
+
 /**
- * What follows the app's own part of an address (without "www."), with the query; undefined for any
- * other address. It begins with "/", except behind an app scheme.
+ * What follows the app's own part of an address, with the query; undefined for any other address. It begins with "/",
+ * except behind an app scheme.
  */
 export function pathOfUrl(url: string): string | undefined {
-  const [address, query] = splitAddress(url) as [string, string];
-  for (const prefix of prefixes) {
-    const scheme = prefix.slice(0, prefix.indexOf(':') + 1);
-    if (!address.startsWith(scheme)) continue;
-    const [rest, host] = [address, prefix].map((text) => joinSlashes(text.slice(scheme.length)).replace(/^\//, ''));
-    const path = rest!.slice(host!.length);
-    if (rest!.startsWith(host!) && (!host || endsHost(path))) return path + query;
+  const [address, query] = splitAddress(url);
+  const given = standardForm(address);
+  for (const prefix of prefixes.map(standardForm)) {
+    const path = given.slice(prefix.length);
+    if (given.startsWith(prefix) && (prefix.endsWith(':') || endsHost(path))) return path + query;
   }
   return undefined;
 }
 
 /** The navigation state in which the page of this path is open; undefined where no page has it. */
 export function stateOfPath(path: string) {
-  const [address, query] = splitAddress(path) as [string, string];
+  const [address, query] = splitAddress(path);
   const state = getStateFromPath(address, linkingConfig);
   const allowed = state && QUERY_PARAMETERS[findFocusedRoute(state)?.name ?? ''];
   if (!allowed) return state;
@@ -112,7 +115,8 @@ type NavigationState = Parameters<typeof getPathFromState>[0];
 
 /** Where the member is: the path of a page that links know, and the root route's name elsewhere. */
 export function describePlace(state: NavigationState, rootRouteName: string) {
-  const path = getPathFromState(state, linkingConfig);
+  // Its other parameters don't tell where she is.
+  const path = pageOfPath(getPathFromState(state, linkingConfig));
   // Pages without a path of their own are described by their route names, which begin with a capital.
   const first = path[1] ?? '/';
   return first === first.toUpperCase() ? rootRouteName : path;
@@ -122,7 +126,7 @@ export function describePlace(state: NavigationState, rootRouteName: string) {
 export const isVantroLink = (url: string) => url.includes(vantroPath);
 
 /** The code of the member who shared the link; empty in any other link. */
-export const getReferringUserCode = (url: string) => url.split(referAFriendPath)[1] ?? '';
+export const getReferringUserCode = (url: string) => pageOfPath(url).split(referAFriendPath)[1] ?? '';
 
 export const isReferAFriendLink = (url: string) => getReferringUserCode(url) !== '';
 
@@ -137,9 +141,9 @@ const PATH_OF_FEATURE: Record<string, string> = { 'Check in Medium': 'checkIn', 
 /** Turns what the deep-link service knows of a link into an address that leads to a page. */
 export function normalizeUrlFromBranch(params: LinkParams = {}): string {
   const tagsFor = (action: string) => ({ tags: { component: 'normalizeUrlFromBranch', action } });
-  const [link] = splitAddress(textOf(params['~referring_link'])) as [string, string];
-  const base = link.slice(0, Math.max(link.lastIndexOf('/'), 0));
-  const path = textOf(params.$deeplink_path);
+  const [base = ''] = /^https?:\/\/[^/?#]+/i.exec(textOf(params['~referring_link'])) ?? [];
+  const given = textOf(params.$deeplink_path);
+  const [path, query] = splitAddress(pathOfUrl(given) ?? given);
   const join = (...parts: string[]) => parts.filter(Boolean).join('/');
   const [practice, event, friend] = [params.sapShipToAccountNumber, params.eventSlug, params.referringUserCode].map(
     textOf,
@@ -157,7 +161,7 @@ export function normalizeUrlFromBranch(params: LinkParams = {}): string {
     return `${base}/${join(featurePath, friend || textOf(params['~campaign']))}`;
   }
 
-  const url = `${base}/${join(path.replace(/^\/+/, ''), practice || event || friend || '')}`;
+  const url = `${base}/${join(path.replace(/^\/+|\/+$/g, ''), practice || event || friend || '')}${query}`;
   trackDDAction(`Normalized branch link: ${url}`, tagsFor('normalizeDeepLinkPath'));
   return url;
 }

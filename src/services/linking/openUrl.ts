@@ -1,4 +1,5 @@
 import { address } from '@/platform/address';
+import { holdSecondTap } from '@/platform/secondTap';
 import { settings } from '@/services/config/settings';
 
 import { deeplinkPrefixes } from './links';
@@ -12,6 +13,8 @@ const isAllowed = (url: string) => BEGINNINGS.some((beginning) => url.toLowerCas
 export async function openUrl(typed: string) {
   const url = typed.replace(/^www\./i, 'https://$&');
   if (!isAllowed(url) || !(await address.canOpen(url))) throw `Can't open url ${url}, url not supported`;
+  // The other app takes a moment to come.
+  holdSecondTap();
   await address.open(url);
 }
 

@@ -3,6 +3,7 @@ import { graphql } from '@/services/graphql/programme';
 /** The practice behind an offer, as its card and its contact buttons need it. */
 export const OFFER_ORGANIZATION_FRAGMENT = graphql(`
   fragment OfferOrganization on Practice @_unmask {
+    name
     providerOrganization {
       id
       publicProfile {

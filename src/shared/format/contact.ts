@@ -54,11 +54,12 @@ export function readPhoneNumber(text: string): string {
   return stripNonDigits(plainText(text)).replace(/^1(?=\d{10}$)/, '');
 }
 
-/** An address or a phone number. A number that is right as it stands stays so. */
+/** An address or a phone number. A number that is right as it stands stays so, and so does one of another country. */
 export function readEmailOrPhoneNumber(text: string): string {
   const given = readEmail(text);
   const number = readPhoneNumber(given);
-  return /[a-z@]/i.test(given) || isValidPhoneNumber(given) || !isValidPhoneNumber(number) ? given : number;
+  const isOther = /[a-z@]|\+(?!\W*1)/i.test(given);
+  return isOther || isValidPhoneNumber(given) || !isValidPhoneNumber(number) ? given : number;
 }
 
 /** Messages and copies set a code's digits apart. */

@@ -125,6 +125,7 @@ test.each([
   [readEmailOrPhoneNumber, '212.555.0143 ', '2125550143'],
   [readEmailOrPhoneNumber, '(212) 555-0143', '(212) 555-0143'],
   [readEmailOrPhoneNumber, '212-555-014', '212-555-014'],
+  [readEmailOrPhoneNumber, '+65 8123 4567', '+65 8123 4567'],
   [readCode, ' 123\u00a0456\n', '123456'],
   [readCode, '\uff11\uff12\uff13-456', '123456'],
   [readCode, '12345a', '12345a'],

@@ -121,8 +121,8 @@ export function createStateMachine<Fields extends object>(options: FormMachineOp
   const onSubmit = options.onSubmit as Submit<FormFields>;
 
   const takeFields = ({ fields, stored, currentField }: FieldsGiven): FieldsGiven => ({
-    fields: readFields(schema, fields),
-    stored: stored && readFields(schema, stored),
+    fields: readFields(schema, fields, stored),
+    stored,
     currentField,
   });
 

@@ -2,6 +2,7 @@ import { ServerError, ServerParseError } from '@apollo/client';
 
 import { isNetworkError } from '@/services/connectivity/isNetworkError';
 import { INTERNAL_ERROR_MESSAGE, TRY_AGAIN_LATER } from '@/services/graphql/answers';
+import { isHalfAnswered } from '@/services/graphql/createApolloClient';
 
 export { VeskGeneralError } from '@/services/graphql/answers';
 
@@ -29,7 +30,8 @@ export class VeskValidationError extends Error {
 }
 
 /** What such a failure says is meant for developers. */
-const hasNoAnswer = (error: unknown) => isNetworkError(error) || ServerError.is(error) || ServerParseError.is(error);
+const hasNoAnswer = (error: unknown) =>
+  isNetworkError(error) || ServerError.is(error) || ServerParseError.is(error) || isHalfAnswered(error);
 
 /** The text that a form shows for a failed submission. */
 export function formErrorMessage(error: unknown): string {

@@ -1,3 +1,5 @@
+type Values = Readonly<Record<string, unknown>>;
+
 /**
  * The rules of a form. We run them ourselves because the forms rely on two things
  * that validation libraries don't promise: every rule runs, and in the order given.
@@ -6,7 +8,7 @@ export type Rule<Value = string> = {
   name?: string;
   message: string;
   /** `fields` holds the whole form, for rules that compare two fields. */
-  test: (value: Value, fields: Readonly<Record<string, unknown>>) => boolean;
+  test: (value: Value, fields: Values) => boolean;
 };
 
 export type FieldSchema<Value = string> = {
@@ -31,21 +33,17 @@ export type ValidationError = {
 };
 
 /** Runs every rule of one field and gives the failing ones in order. A missing value counts as an empty text. */
-export function failingRules<Value>(
-  schema: FieldSchema<Value>,
-  value: unknown,
-  fields: Readonly<Record<string, unknown>> = {},
-): Rule<Value>[] {
+export function failingRules<Value>(schema: FieldSchema<Value>, value: unknown, fields: Values = {}): Rule<Value>[] {
   const given = value ?? '';
   const tested = (schema.trim && typeof given === 'string' ? given.trim() : given) as Value;
   return schema.rules.filter((rule) => !rule.test(tested, fields));
 }
 
-/** The fields as their schemas read them; those without a schema as they are. */
-export function readFields<Fields extends object>(schema: FormSchema, fields: Fields): Fields {
+/** The fields as their schemas read them; those without a schema, and what is stored already, as they are. */
+export function readFields<Fields extends object>(schema: FormSchema, fields: Fields, stored: Values = {}): Fields {
   const entries = Object.entries(fields).map(([path, value]) => {
     const read = schema[path]?.read;
-    return [path, read && typeof value === 'string' ? read(value) : value];
+    return [path, read && typeof value === 'string' && value !== stored[path] ? read(value) : value];
   });
   return Object.fromEntries(entries);
 }
@@ -54,11 +52,7 @@ export function readFields<Fields extends object>(schema: FormSchema, fields: Fi
  * Gives every failing rule of every field, or nothing when the fields satisfy the schema. A value that is stored
  * already passes: the rules are for what is typed.
  */
-export function validate(
-  schema: FormSchema,
-  fields: Readonly<Record<string, unknown>>,
-  stored: Readonly<Record<string, unknown>> = {},
-): ValidationError | undefined {
+export function validate(schema: FormSchema, fields: Values, stored: Values = {}): ValidationError | undefined {
   const isNew = (path: string) => !stored[path] || fields[path] !== stored[path];
   const inner = Object.entries(schema).flatMap(([path, field]) =>
     isNew(path) ? failingRules(field, fields[path], fields).map(({ message }) => ({ path, message })) : [],

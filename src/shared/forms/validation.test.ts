@@ -23,12 +23,12 @@ const cases: Record<string, [schema: FieldSchema, messages: Record<string, strin
   email: [
     emailValidation,
     {
-      ' anne@vesk.example ': [],
+      'anne@vesk.example': [],
       'Anne.B+1@Mail.Vesk.example': [],
       'anne@[10.0.0.1]': [],
       'anne@vesk': ['Please enter a valid email.'],
       'anne..b@vesk.example': ['Please enter a valid email.'],
-      ' ': [required, 'Please enter a valid email.'],
+      '': [required, 'Please enter a valid email.'],
     },
   ],
   password: [

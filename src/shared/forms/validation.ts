@@ -26,7 +26,6 @@ export const required: Rule = { message: fieldRequiredMessage, test: (value) => 
 
 export const emailValidation: FieldSchema = {
   read: readEmail,
-  trim: true,
   rules: [required, { message: emailValidationMessage, test: isValidEmail }],
 };
 

@@ -9,6 +9,9 @@ import { useTimeout } from './useTimeout';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+/** Tells what listens from the start on. */
+const turn = jest.mocked(AppState.addEventListener).mock.calls[0]![1];
+
 type TimerProps = { callback: () => void; delay: number | null };
 
 it('calls the latest callback once, and none after the delay was taken back', () => {
@@ -25,6 +28,19 @@ it('calls the latest callback once, and none after the delay was taken back', ()
   rerender({ callback: second, delay: null });
   jest.advanceTimersByTime(20000);
   expect(second).toHaveBeenCalledTimes(1);
+});
+
+it('starts anew when she returns: no phone lets an answer come while it sleeps', () => {
+  const callback = jest.fn();
+  renderHook(() => useTimeout(callback, 7000));
+  jest.advanceTimersByTime(5000);
+  turn('background');
+  jest.advanceTimersByTime(60_000);
+  turn('active');
+  jest.advanceTimersByTime(6999);
+  expect(callback).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(callback).toHaveBeenCalledTimes(1);
 });
 
 it('ticks with the latest callback, keeps that of a reset, and stops with the screen', () => {

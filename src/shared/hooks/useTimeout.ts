@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls the latest callback once after the delay; null arms no timer, a change starts anew. */
+import { afterWaiting } from '@/platform/appState';
+
+/**
+ * Calls the latest callback once after the delay; null arms no timer, a change starts anew, and so does a return to the
+ * app.
+ */
 export function useTimeout(callback: (() => void) | undefined, delay: number | null) {
   const callLatest = useEffectEvent(() => callback?.());
 
-  useEffect(() => {
-    if (delay === null) return;
-    const timer = setTimeout(() => callLatest(), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
+  useEffect(() => (delay === null ? undefined : afterWaiting(delay, () => callLatest())), [delay]);
 }

@@ -12,7 +12,7 @@ import { PRIORITY, send } from './views/events';
 import { blur, focus, submit, typeKey, valueOf } from './views/fields';
 import { startYoga } from './views/layout';
 import { pageOf } from './views/places';
-import { renderer } from './views/renderer';
+import { isTouchHeld, renderer } from './views/renderer';
 import { scrollTo } from './views/scrolling';
 import { isPageSheet, sheetTop } from './views/systemBars';
 import { drawn, isParagraph, isTextInput, roots, textOf } from './views/tree';
@@ -72,6 +72,7 @@ export const native = {
     isTextInput,
     isPageSheet,
     sheetTop,
+    isTouchHeld,
     PRIORITY,
   },
 };

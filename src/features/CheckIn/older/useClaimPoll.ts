@@ -4,6 +4,7 @@ import { useRef } from 'react';
 
 import { CLAIMED_PROMOTION_FRAGMENT, type CheckInPromotion } from '@/features/CheckIn/documents';
 import { whileSessionLasts } from '@/services/auth/whileSessionLasts';
+import { isHalfAnswered } from '@/services/graphql/createApolloClient';
 import { noteChange } from '@/services/graphql/freshnessLink';
 import { graphql } from '@/services/graphql/programme';
 import { refreshWallet } from '@/services/wallet/refreshWallet';
@@ -48,10 +49,10 @@ export async function followUnseenClaim(client: ApolloClient, input: string) {
     // The claim is nobody else's, so a logout ends this too.
     await whileSessionLasts(new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS)));
     const request = client.query({ query: CLAIM_REQUEST_QUERY, variables: { input }, fetchPolicy: 'no-cache' });
-    const answer = await request.catch(() => undefined);
-    const outcome = answer?.data?.optInPromotionClaimRequest?.__typename;
+    const answer = await request.catch((error: unknown) => ({ error, data: undefined }));
+    const outcome = answer.data?.optInPromotionClaimRequest?.__typename;
     if (outcome === 'OptInPromotionClaimFailed') return;
-    if (outcome === 'OptInPromotionClaimCompleted') {
+    if (outcome === 'OptInPromotionClaimCompleted' || isHalfAnswered(answer.error)) {
       noteChange();
       return refreshWallet(client);
     }
@@ -62,7 +63,7 @@ type Listeners = {
   onCompleted: (promotion: CheckInPromotion) => void;
   onClaimFailed: (reason?: string | null) => void;
   /** The server can't be asked, or its answer can't be read. */
-  onGiveUp: (message: string, action: string) => void;
+  onGiveUp: (error: Error, action: string) => void;
 };
 
 /** Asks how a claim stands for as long as there is an id. Each tick acts on the answer to the one before. */
@@ -79,11 +80,11 @@ export function useClaimPoll(processingId: string | null, { onCompleted, onClaim
       failures.current += 1;
       if (failures.current <= TOLERATED_FAILURES) return;
       failures.current = 0;
-      return onGiveUp(claimRequestError.message, 'claimRequestError');
+      return onGiveUp(claimRequestError, 'claimRequestError');
     }
     if (!claimRequestData) return;
     const claim = claimRequestData.optInPromotionClaimRequest;
-    if (!claim) onGiveUp('The answer holds no claim', 'getStatusUpdate');
+    if (!claim) onGiveUp(new Error('The answer holds no claim'), 'getStatusUpdate');
     else if (claim.__typename === 'OptInPromotionClaimFailed') onClaimFailed(claim.reason);
     else if (claim.__typename === 'OptInPromotionClaimCompleted') {
       noteChange();

@@ -6,12 +6,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useToast } from '@/components/toast/ToastProvider';
 import { readOutcome, type CheckInOutcome, type CheckInProps } from '@/features/CheckIn/checkInOutcome';
 import type { CheckInPromotion } from '@/features/CheckIn/documents';
-import { leaveForHome } from '@/features/CheckIn/exits';
 import { failureTextOf, NAMELESS_ERROR, TIMEOUT_TEXT, UNEXPECTED_ERROR_TEXT } from '@/features/CheckIn/failures';
 import { toProfileSummary, useLazyWalletSummary } from '@/features/CheckIn/noOffer/walletSummary';
 import { useOfferPresented } from '@/features/CheckIn/offer/useOfferPresented';
 import { useCheckInMonitoring } from '@/features/CheckIn/useCheckInMonitoring';
-import { useVantroErrorMessage } from '@/features/CheckIn/useVantroErrorMessage';
+import { useLeaveAfterFailure } from '@/features/CheckIn/useLeaveAfterFailure';
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
 import { useAuth } from '@/services/auth/AuthContext';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
@@ -58,7 +57,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   const { showToast } = useToast();
   const { refetchWalletQuery } = useWalletQuery();
   const [fetchWalletSummary] = useLazyWalletSummary();
-  const { showVantroError } = useVantroErrorMessage();
+  const leaveAfterFailure = useLeaveAfterFailure();
   const { trackProcessingFinished, trackTimeoutError, trackVantroError } = useVantroSegmentEvents();
   const reportPresented = useOfferPresented(checkIn.transitionViewedExtraData);
   const monitoring = useCheckInMonitoring(checkIn.componentName);
@@ -70,15 +69,13 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
   // the answer was lost. The wallet's hook logs its own failures.
   const refreshWallet = () => void refetchWalletQuery().catch(() => {});
 
-  function redirectToHome(machine: Machine, text = UNEXPECTED_ERROR_TEXT) {
+  function redirectToHome(
+    machine: Machine,
+    { text = UNEXPECTED_ERROR_TEXT, error }: { text?: string; error?: unknown } = {},
+  ) {
     machine.send({ type: CheckInEvents.error });
     isLeaving.set(true);
-    const isOpen = fromHere(() => {
-      leaveForHome();
-      showVantroError(true);
-    });
-    // Whoever has closed the screen still believes in the check-in.
-    if (!isOpen) showVantroError(true);
+    leaveAfterFailure(error);
     trackVantroError('deeplink error', text);
     monitoring.error('Check-in error', 'redirectToHome', { text });
     monitoring.endTrace('endProcessing');
@@ -94,7 +91,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
         if (hasLeft.isSet() && outcome.kind === 'pending') void followUnseenClaim(client, outcome.claimId);
         if (outcome.kind === 'refused') {
           monitoring.error(outcome.friendlyMessage ?? NAMELESS_ERROR, 'checkInError');
-          return redirectToHome(machine, outcome.friendlyMessage);
+          return redirectToHome(machine, { text: outcome.friendlyMessage });
         }
         const event = eventOf(outcome);
         if (event) machine.send(event);
@@ -102,7 +99,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
       (error) => {
         refreshWallet();
         monitoring.error(failureTextOf(error), 'beginCheckIn');
-        if (!timedOut.isSet()) redirectToHome(machine);
+        if (!timedOut.isSet()) redirectToHome(machine, { error });
       },
     );
   }
@@ -134,7 +131,7 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
           timedOut.set(true);
           trackTimeoutError(veskId);
           monitoring.timedError('Check-in stuck error', 'handleCheckInTimeout');
-          if (isLoggedIn) redirectToHome(self, TIMEOUT_TEXT);
+          if (isLoggedIn) redirectToHome(self, { text: TIMEOUT_TEXT });
           else navigate('GetStartedScreen');
         },
         notAvailablePrecheck({ self }) {
@@ -158,9 +155,10 @@ export function useOlderCheckIn(checkIn: CheckInProps) {
       monitoring.error(reason || 'optInPromotionClaimFailed', 'optInPromotionClaimFailed');
       send({ type: CheckInEvents.unavailablePrecheck });
     },
-    onGiveUp(message, action) {
-      monitoring.error(message, action);
-      redirectToHome(machine);
+    onGiveUp(error, action) {
+      refreshWallet();
+      monitoring.error(error.message, action);
+      redirectToHome(machine, { error });
     },
   });
 

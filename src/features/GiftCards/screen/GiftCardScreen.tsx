@@ -26,7 +26,7 @@ import { useGiftCardTrays, type SelectedCard } from './useGiftCardTrays';
 
 /** A hook of its own, so that the cards are not mapped anew when another one is selected. */
 function useGiftCardList(isiData: ImportantSafetyInformation) {
-  const { giftCards: cards, loading, error, refetchWalletQuery } = useWalletQuery();
+  const { giftCards: cards, loading, error, refetchWalletQuery } = useWalletQuery('giftCards');
   const { data: brands, isLoading: areBrandsLoading } = useBrandsAndProducts();
   const giftCards = cards.map((card) => withNameableProducts(card, isiData));
   const overviews = giftCards.map((card, index) => mapPayloadToGiftCardProps(card, brands, index));

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 
+import { useBottomTray } from '@/components/trays/BottomTrayProvider';
+import { newsOfAdding } from '@/features/GiftCards/giftCardActions';
 import type { GiftCardOverview } from '@/features/GiftCards/giftCardOverview';
 import { RemoveTrayContent } from '@/features/GiftCards/older/RemoveTrayContent';
 import { useWelcomeGiftCard } from '@/features/GiftCards/showInWallet';
@@ -20,6 +22,7 @@ export type SelectedCard = { giftCard: WalletGiftCard; overview: GiftCardOvervie
 /** The trays of the gift cards' screen, and which leads to which. */
 export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
   const openTray = useOpenTray();
+  const { forgetNews } = useBottomTray();
   const events = useGiftCardsWalletSegmentEvents();
   const welcome = useWelcomeGiftCard('Gift card successfully added to your Wallet');
   const { openURL } = useLinking();
@@ -34,13 +37,14 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
     openTray('addByCode', ({ close, closeThen }) => (
       <AddGiftCardCodeDialog
         initialCode={code}
-        onSuccess={(cardId) => {
+        onSuccess={(cardId, typed) => {
+          forgetNews(newsOfAdding(typed));
           close();
           welcome(cardId);
         }}
         onError={(message, typed) => {
           drafts.current.code = typed;
-          closeThen(() => showErrorTray(message, `added ${typed}`));
+          closeThen(() => showErrorTray(message, newsOfAdding(typed)));
         }}
       />
     ));
@@ -94,6 +98,7 @@ export function useGiftCardTrays(onRemoved: (cardId: string) => void) {
   };
 
   const afterRemoval = ({ giftCard, overview }: SelectedCard) => {
+    forgetNews(`removed ${giftCard.id}`);
     events.trackWalletGiftCardRemoved(giftCard, overview);
     onRemoved(giftCard.id);
   };

@@ -18,7 +18,7 @@ export function AddGiftCardCodeDialog({
   onError,
 }: {
   initialCode?: string;
-  onSuccess: (cardId: string) => void;
+  onSuccess: (cardId: string, code: string) => void;
   onError: (message: string, code: string) => void;
 }) {
   const { add } = useGiftCardActions();
@@ -38,7 +38,7 @@ export function AddGiftCardCodeDialog({
     if (!outcome.ok) return onError(outcome.text, code);
     events.trackGiftCardSubmitted(outcome.value);
     events.trackGiftCardAdded(outcome.value);
-    onSuccess(outcome.value.id);
+    onSuccess(outcome.value.id, code);
   });
 
   return (

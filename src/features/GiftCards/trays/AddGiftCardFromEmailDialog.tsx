@@ -1,5 +1,5 @@
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
-import { centsToValue } from '@/features/GiftCards/giftCardOverview';
+import { giftCardValue } from '@/features/GiftCards/giftCardOverview';
 import type { AddedGiftCard } from '@/features/GiftCards/operations';
 import { getGiftCardImage } from '@/shared/format/giftCardImages';
 import { useOnMount } from '@/shared/hooks/useOnMount';
@@ -23,7 +23,7 @@ export function AddGiftCardFromEmailDialog({ card, onClose }: { card: AddedGiftC
     <ShareSuccessDialog
       type="addedFromEmail"
       code={card.code ?? ''}
-      descriptionValue={centsToValue(card.valueInCents)}
+      descriptionValue={giftCardValue(card)}
       cardBackgroundImageUrl={getGiftCardImage(card.imageUrl)}
       onClose={onClose}
     />

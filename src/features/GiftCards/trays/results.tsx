@@ -13,9 +13,11 @@ export function GiftCardErrorDialog({ message, onClose }: { message: string; onC
   const color = useElements().theme.Color.Icon.Status['Error medium 3'];
   return (
     <Dialog title="Something Went Wrong" onClose={onClose}>
-      <View accessibilityRole="alert" style={styles.row}>
+      <View style={styles.row}>
         <AlertOutlineIcon width={24} height={24} color={color} />
-        <BodyMediumRegular style={styles.text}>{message}</BodyMediumRegular>
+        <BodyMediumRegular role="alert" style={styles.text}>
+          {message}
+        </BodyMediumRegular>
       </View>
     </Dialog>
   );
@@ -36,9 +38,9 @@ type ShareSuccessDialogProps = {
 export function ShareSuccessDialog({ type = 'share', email, onClose, ...card }: ShareSuccessDialogProps) {
   return (
     <Dialog title="Success!" onClose={onClose}>
-      <View accessibilityRole="alert" style={styles.row} fsClass={replayClasses.mask}>
+      <View style={styles.row} fsClass={replayClasses.mask}>
         <CircleCheckIconSolid />
-        <BodyMediumRegular style={styles.text}>
+        <BodyMediumRegular role="alert" style={styles.text}>
           {type === 'share'
             ? `The gift card was sent successfully. An email was sent to ${email}.`
             : 'The gift card was added successfully. You can view it in your Wallet.'}

@@ -15,7 +15,7 @@ const TRAYS = {
   success: { height: 330 },
   error: { height: 200 },
   add: { height: 320 },
-  addByCode: { height: 290, keyboardBlurBehavior: 'restore' },
+  addByCode: { height: 322, keyboardBlurBehavior: 'restore', renderHeader },
   olderRemove: { height: 375, renderHeader },
   olderRemoveFromCard: { height: isAndroid ? 400 : 375, renderHeader },
   olderManage: { height: 288 },

@@ -14,12 +14,12 @@ import { CREATE_CONTACT_LINK_MUTATION, type DetailedOffer } from './operations';
 
 export function practiceOf(offer?: DetailedOffer) {
   if (!offer?.redeemablePractice) return undefined;
-  const { providerOrganization, advertisingProfile } = offer.redeemablePractice;
+  const { name, providerOrganization, advertisingProfile } = offer.redeemablePractice;
   const profile = providerOrganization?.publicProfile;
   const textMessage = advertisingProfile?.advertisingLeadNotificationMethods?.textMessage;
   return {
     avatarUrl: profile?.avatarUrl,
-    displayName: profile?.displayName,
+    displayName: profile?.displayName ?? name,
     address: profile?.address,
     phoneNumber: profile?.contactInformation?.phoneNumber,
     validThru: offer.expiration,
@@ -122,6 +122,7 @@ function ChatButton({ campaignId }: { campaignId: string }) {
       accessibilityRole="button"
       accessibilityLabel="Chat now"
       aria-busy={loading}
+      disabled={loading}
       onPress={chat}
       style={[styles.row, styles.button]}
       testID="practice-card-chat-button"

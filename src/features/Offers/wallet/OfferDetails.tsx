@@ -22,7 +22,8 @@ type OfferDetailsProps = {
   offer: OfferOverview;
   isiData?: ImportantSafetyInformation;
   onCopyCode: () => void;
-  onLearnMore: () => void;
+  /** Absent where the practice has no page. */
+  onLearnMore?: () => void;
   showTermsAndConditions: boolean;
   onTermsShown: () => void;
 };
@@ -81,7 +82,7 @@ export function OfferDetails(props: OfferDetailsProps) {
   );
 }
 
-function ProviderBox({ provider, onLearnMore }: { provider: OfferProvider; onLearnMore: () => void }) {
+function ProviderBox({ provider, onLearnMore }: { provider: OfferProvider; onLearnMore?: () => void }) {
   const { logo, title, address } = provider;
   return (
     <View style={styles.box}>
@@ -94,17 +95,19 @@ function ProviderBox({ provider, onLearnMore }: { provider: OfferProvider; onLea
           ) : null}
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onLearnMore}
-        style={styles.row}
-        testID={ids.offerDetailsLearnMoreButton}
-      >
-        <BodySmallRegular style={styles.fill}>Learn More</BodySmallRegular>
-        <View style={styles.circle}>
-          <NextCardIconRight />
-        </View>
-      </Pressable>
+      {onLearnMore && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onLearnMore}
+          style={styles.row}
+          testID={ids.offerDetailsLearnMoreButton}
+        >
+          <BodySmallRegular style={styles.fill}>Learn More</BodySmallRegular>
+          <View style={styles.circle}>
+            <NextCardIconRight />
+          </View>
+        </Pressable>
+      )}
     </View>
   );
 }

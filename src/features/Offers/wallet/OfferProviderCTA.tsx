@@ -16,6 +16,7 @@ export type ProviderButton = { label: string; icon: ReactNode; onCtaPress: () =>
 type OfferProviderCTAProps = {
   providerName: string;
   logoUrl?: CardPicture;
+  /** Absent where the practice has no page. */
   onLearnMorePress?: () => void;
   /** Absent for a practice that can't be reached. */
   button?: ProviderButton;
@@ -35,7 +36,8 @@ export function OfferProviderCTA({ providerName, logoUrl, onLearnMorePress, butt
         <>
           <BodyExtraSmallRegular style={styles.caption}>Valid only at</BodyExtraSmallRegular>
           <Pressable
-            accessibilityRole="button"
+            accessibilityRole={onLearnMorePress && 'button'}
+            disabled={!onLearnMorePress}
             onPress={onLearnMorePress}
             style={styles.provider}
             testID={ids.offerCTALearnMoreButton}
@@ -44,7 +46,7 @@ export function OfferProviderCTA({ providerName, logoUrl, onLearnMorePress, butt
             <BodyMediumRegular style={styles.name} testID={ids.offerCTAProviderName}>
               {providerName}
             </BodyMediumRegular>
-            <RightChevron height={14} />
+            {onLearnMorePress && <RightChevron height={14} />}
           </Pressable>
         </>
       )}

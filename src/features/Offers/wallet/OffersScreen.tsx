@@ -55,11 +55,11 @@ export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
   const provider = offer?.provider;
   const expandsTerms = Boolean(showTermsAndConditions) && offer?.id === cardId;
 
-  const openProvider = delayedFunction(() => {
-    if (!provider) return;
-    const { providerSlug, providerId } = provider;
-    navigate('ProviderDetailScreen', { providerSlug, providerId, selectedProducts: [] });
-  });
+  const { providerSlug, providerId = '' } = provider ?? {};
+  // A practice without a public profile has no page.
+  const openProvider = providerSlug
+    ? delayedFunction(() => navigate('ProviderDetailScreen', { providerSlug, providerId, selectedProducts: [] }))
+    : undefined;
   const handleCardChange = ({ id }: { id: string }) => navigation.setParams({ cardId: id });
   const handleOnCopyCodePressed = () => copyCode(offer?.externalDiscountCode);
   const providerButton = useProviderButton(offer);
@@ -110,7 +110,7 @@ export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
           </DataGate>
         </AnchoredScrollView>
       )}
-      {tab === 'active' && provider && (
+      {tab === 'active' && provider?.title && (
         <OfferProviderCTA
           providerName={provider.title}
           logoUrl={provider.logo}

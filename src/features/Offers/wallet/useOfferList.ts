@@ -13,7 +13,7 @@ import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 
 /** The wallet's offers as cards. Only the first request counts as loading: a later one must not take the page away. */
 export function useOfferList(isiData: ImportantSafetyInformation) {
-  const { promotions, loading, error } = useWalletQuery();
+  const { promotions, loading, error } = useWalletQuery('promotions');
   const hasNewImage = useFeatureFlags().consumer_offer_card_image_mobile.enabled;
   const [hasLoaded, setHasLoaded] = useState(false);
   if (!loading && !hasLoaded) setHasLoaded(true);

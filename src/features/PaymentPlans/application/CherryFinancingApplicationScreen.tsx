@@ -40,7 +40,14 @@ export function CherryFinancingApplicationScreen() {
   }, [loading, error, financingApplication, financingPatient, refreshUrl, send, navigation]);
 
   // One element for four states, so that Cherry's page stays as it is between them.
-  const cherry = <CherryWebview webviewUrl={state.context.webViewUrl} onMessage={handleWebviewEvents} />;
+  const cherry = (
+    <CherryWebview
+      webviewUrl={state.context.webViewUrl}
+      onMessage={handleWebviewEvents}
+      // Who is approved would get the form again. In any other state this does nothing.
+      onRestart={() => send({ type: 'CLOSE_PAYMENT_PLANS_ESTIMATOR' })}
+    />
+  );
   const views: Record<typeof state.value, ReactNode> = {
     initialize: null,
     determineApplicationStatus: null,

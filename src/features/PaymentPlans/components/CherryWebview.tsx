@@ -14,10 +14,15 @@ import { VeskSpinnerLoadingView } from './VeskSpinnerLoadingView';
 
 const PATIENCE_IN_MS = { untilArrival: 60_000, afterArrival: 20_000 };
 
-type CherryWebviewProps = { webviewUrl: string | null; onMessage: (message: CherryWebViewMessage) => void };
+type CherryWebviewProps = {
+  webviewUrl: string | null;
+  onMessage: (message: CherryWebViewMessage) => void;
+  /** The pages begin at their first one again, without what the member has typed. */
+  onRestart?: () => void;
+};
 
 /** Cherry's pages, behind a spinner until they say that they are ready. Mounting it anew loses what the member has typed. */
-export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
+export function CherryWebview({ webviewUrl, onMessage, onRestart }: CherryWebviewProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [hasArrived, setHasArrived] = useState(false);
   const [isOverdue, setIsOverdue] = useState(false);
@@ -25,6 +30,13 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
   // An error page arrives like any other, and never says "loaded". The view stays below, in case Cherry is merely slow.
   const patience = hasArrived ? PATIENCE_IN_MS.afterArrival : PATIENCE_IN_MS.untilArrival;
   useTimeout(() => setIsOverdue(true), webviewUrl !== null && !isLoaded ? patience : null);
+
+  const beginAgain = () => {
+    setIsLoaded(false);
+    setHasArrived(false);
+    setIsOverdue(false);
+    onRestart?.();
+  };
 
   const hear = ({ text, url }: PostedMessage) => {
     // The pages link to other sites, which open in this view too.
@@ -42,6 +54,7 @@ export function CherryWebview({ webviewUrl, onMessage }: CherryWebviewProps) {
           title="Cherry"
           failure={<CherryFinancingApplicationError />}
           onLoadEnd={() => setHasArrived(true)}
+          onRestart={beginAgain}
           onMessage={hear}
           keepsEveryAddress
           mayUseCamera

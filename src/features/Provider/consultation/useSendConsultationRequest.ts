@@ -53,7 +53,7 @@ export function useSendConsultationRequest(profileSlug: string) {
       profileSlug,
       firstName: firstName.trim(),
       lastName: lastName.trim(),
-      emailAddress: email,
+      emailAddress: email.trim(),
       phoneNumber: String(formattedPhoneStringToNumber(phoneNumber)),
     };
     const { data } = await create({ variables: { input } });

@@ -22,3 +22,15 @@ test('terms that have closed and opened again since "Accept" go with its answer'
   await waitFor(() => expect(currentRoute()?.key).toBe(pageBelow));
   expect(backEnd.log('graphql', 'acceptPrivacy')).toHaveLength(1);
 });
+
+test('terms are accepted also where the answer can’t tell when', async () => {
+  const field = 'ConsumerConsentPrivacyTermsAcceptUpdatedTermsSuccess.acceptedAt';
+  backEnd.state.broken = [field];
+  backEnd.state.members['member-1001']!.hipaaAcceptedAt = null;
+  await renderInApp(<HIPAAConsentScreen />, { route: 'HIPAAConsentScreen' });
+  const pageBelow = currentRoute()?.key;
+  await act(async () => push('HIPAAConsentScreen'));
+  await act(async () => fireEvent.press(screen.getByText('Accept')));
+  await waitFor(() => expect(currentRoute()?.key).toBe(pageBelow));
+  expect(screen.queryByText(/^We were unable/)).toBeNull();
+});

@@ -7,6 +7,7 @@ import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/
 import { useAuth } from '@/services/auth/AuthContext';
 import { isRunning, joinRunning } from '@/services/auth/whileSessionLasts';
 import { readAnswer } from '@/services/graphql/answers';
+import { isHalfAnswered } from '@/services/graphql/createApolloClient';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { goBack, reset } from '@/services/navigation/navigation';
 import { useFromHere } from '@/services/navigation/useFromHere';
@@ -66,9 +67,17 @@ export function useConsent({ name, acceptedMessage, tags }: Consent) {
     return true;
   }
 
+  /** What was accepted stands also where its date can't be read. */
+  const hasAccepted = async () => {
+    const { data } = await client.query({ query: POLICIES_ACCEPTED_QUERY, fetchPolicy: 'network-only' });
+    return Boolean(consumerOf(data)?.[FIELDS[name]]);
+  };
+  const handleFailure = async (reason: unknown) =>
+    (isHalfAnswered(reason) && (await hasAccepted().catch(() => false))) || reportFailure(reason);
+
   // A second answer could close the screen that the first one has opened meanwhile.
   const [accept, isAccepting] = useSingleFlight(async () => {
-    if (await joinRunning(name, () => send().catch(reportFailure))) fromHere(goBack);
+    if (await joinRunning(name, () => send().catch(handleFailure))) fromHere(goBack);
   });
   // Terms that have closed since the press open again, and must not ask for what has been given.
   useOnMount(() => {

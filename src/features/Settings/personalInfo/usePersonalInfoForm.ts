@@ -13,7 +13,7 @@ type Edits = Partial<PersonalInfo>;
 /** The edits that say something else than the given values, as they are sent. */
 const differing = (edits: Edits, from: Record<string, string>): Edits =>
   Object.fromEntries(
-    Object.entries(readFields(personalInfoSchema, edits)).filter(([name, value]) => from[name] !== value),
+    Object.entries(readFields(personalInfoSchema, edits, from)).filter(([name, value]) => from[name] !== value),
   );
 
 const FIELD_NAMES: Record<string, string> = { firstName: 'First name', lastName: 'Last name', zipCode: 'Zip code' };

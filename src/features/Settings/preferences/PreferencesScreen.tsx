@@ -39,7 +39,7 @@ function PreferencesScreen({ page }: { page: PreferencePage }) {
 
   return (
     <SettingsPage testID={page.testID} fsClass={replayClasses.unmask}>
-      {hasFailed && <FullScreenError />}
+      {hasFailed && <FullScreenError onTryAgain={preferences.hasFailed ? preferences.tryAgain : undefined} />}
       {!hasFailed && !isReady && <PlaceHolderLoader shape="Article" testID={testIDs.preferences.preferencesLoader} />}
       {isReady && (
         <>

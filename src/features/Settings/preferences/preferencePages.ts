@@ -45,8 +45,6 @@ export type PreferencePage = {
   query: Failure & {
     document: TypedDocumentNode<Partial<Record<ListField, ConsentPreference[] | null>>, Record<string, never>>;
     listField: ListField;
-    /** Asks the network also while the cache's answer shows. */
-    refreshes?: boolean;
   };
   flip: Change<Choice>;
   allOff?: Change<Chooser>;
@@ -103,7 +101,6 @@ export const preferencePages = {
     query: {
       document: PRIVACY_PREFERENCES_QUERY,
       listField: 'consumerConsentPrivacySettings',
-      refreshes: true,
       reason: errorReason.privacyPreferencesQuery,
     },
     flip: {

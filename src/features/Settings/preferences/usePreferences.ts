@@ -29,8 +29,7 @@ export function usePreferences(page: PreferencePage) {
   const { simpleUserProfile } = useSimpleUserProfile();
   const reportFailure = usePreferenceFailure(page);
   const showSheet = useContactSupportSheet(NOT_SAVED);
-  const fetchPolicy = query.refreshes ? 'cache-and-network' : 'cache-first';
-  const { data, loading, error } = useRefetchedQuery(query.document, fetchPolicy);
+  const { data, loading, error, tryAgain } = useRefetchedQuery(query.document);
   const [onTheirWay, setOnTheirWay] = useState<Switches[]>([]);
   const [saved, setSaved] = useState<Switches>({});
   /** The end of each switch's latest change. */
@@ -67,6 +66,7 @@ export function usePreferences(page: PreferencePage) {
   return {
     isAnswered: Boolean(data),
     hasFailed: !loading && !data,
+    tryAgain,
     switches,
     isAllOff: !Object.values(switches).includes(true),
     flip: (codeId: string, optIn: boolean) => {

@@ -21,12 +21,15 @@ type MyPointsTabProps = {
   links: HelpfulLink[];
   walletLoading?: boolean;
   walletError?: Error;
+  /** No answer has told the points: none are shown, rather than 0. */
+  isUnknown?: boolean;
   isKestrin?: boolean;
 };
 
 const ids = testIDs.wallet;
 
-export function MyPointsTab({ card, balance, links, walletLoading, walletError, isKestrin }: MyPointsTabProps) {
+export function MyPointsTab(props: MyPointsTabProps) {
+  const { card, balance, links, walletLoading, walletError, isUnknown, isKestrin } = props;
   const { consumer_showProgressTracker_mobile: tracker } = useFeatureFlags();
   useLogError(walletError, {
     message: walletError?.message,
@@ -44,7 +47,11 @@ export function MyPointsTab({ card, balance, links, walletLoading, walletError, 
     <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} testID={ids.myPointsTab}>
       <View style={styles.blocks}>
         {walletError && <PointsRewardsSectionError content="We encountered an error loading your card" />}
-        {walletLoading ? <PlaceHolderLoader shape="WalletCardLoader" /> : <Card {...card} isActive isSingle />}
+        {walletLoading ? (
+          <PlaceHolderLoader shape="WalletCardLoader" />
+        ) : (
+          !isUnknown && <Card {...card} isActive isSingle />
+        )}
         {!tracker.enabled ? (
           <PointsRewardsSectionContent content="Use your Vesk points towards savings on future treatments and products." />
         ) : walletLoading ? (
@@ -52,7 +59,7 @@ export function MyPointsTab({ card, balance, links, walletLoading, walletError, 
             <PlaceHolderLoader shape="PointsProgressTrackerLoader" />
           </View>
         ) : (
-          <Savings points={Math.max(balance ?? Number(extractNumbers(card.value)), 0)} />
+          !isUnknown && <Savings points={Math.max(balance ?? Number(extractNumbers(card.value)), 0)} />
         )}
       </View>
       <HelpfulLinks links={links} />

@@ -23,7 +23,7 @@ export function PointsScreen() {
   const navigation = useNavigation();
   const { isKestrin } = useRouteParams('PointsScreen');
   const { webUrl } = useConfig();
-  const { profile, points, loading, error } = useWalletQuery();
+  const { profile, points, isMissing, loading, error } = useWalletQuery('points');
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('myPoints');
 
   const links = [
@@ -59,6 +59,7 @@ export function PointsScreen() {
           links={links}
           walletLoading={loading}
           walletError={error}
+          isUnknown={isMissing('points')}
           isKestrin={isKestrin}
         />
       ) : (

@@ -1,0 +1,5 @@
+import type { Reader } from './types';
+
+export const moveReaderTo: Reader['moveReaderTo'] = () => {};
+
+export const moveReaderInto: Reader['moveReaderInto'] = () => {};
