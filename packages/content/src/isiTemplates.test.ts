@@ -2,7 +2,7 @@ import { freshSeed } from '../../../local/seed';
 import { replaceBrandNamePlaceholderText, replaceISILinkTemplatePlaceholderText } from './brandNames';
 import { CONTENTFUL_BRAND_CODEIDS, FullBrandName } from './brands';
 import { getCodeIds } from './isiMachine';
-import { getContentfulIsiTemplates } from './isiTemplates';
+import { canNameBrands, getContentfulIsiTemplates, nameableBrands } from './isiTemplates';
 import type { Brand, ImportantSafetyInformation, RichTextField } from './types';
 
 const text = (value: string): RichTextField => ({ json: { nodeType: 'text', value } });
@@ -66,6 +66,30 @@ test('a brand that stands in both lists keeps its line', () => {
     'serevo',
     'ondira',
   ]);
+});
+
+test('without one of its lines a mix of brands has none; the long line stands in for the short one', () => {
+  expect(select(['serevo', 'fenwyn'])).toBeUndefined();
+  const withoutShort = { ...isiData, templatesCollection: { items: [template('SerevoOnly'), null] } };
+  const options = { serevoOnlyId: 'SerevoOnlyShorten' };
+  expect(getContentfulIsiTemplates(withoutShort, ['serevo'], options)?.isiLinkTemplates).toHaveLength(1);
+  const withoutLong = { ...isiData, templatesCollection: { items: [null, template('SerevoOnlyShorten')] } };
+  expect(getContentfulIsiTemplates(withoutLong, ['serevo'])).toBeUndefined();
+});
+
+test.each([
+  ['a known one', isiData, ['serevo'], true],
+  ['none', { ...isiData, templatesCollection: null }, [], true],
+  ['one that is not published', isiData, ['serevo', 'lustrik'], false],
+  ['one whose line is still on its way', { ...isiData, templatesCollection: undefined }, ['lustrik'], true],
+  ['one whose line could not be read', { ...isiData, templatesCollection: null }, ['serevo'], false],
+])('of brands, %s can be named: %#', (_what, data, brands, isNameable) => {
+  expect(canNameBrands(data, brands)).toBe(isNameable);
+});
+
+test('beside an unknown brand the others keep their names', () => {
+  expect(nameableBrands(isiData, ['lustrik', 'serevo', 'ondira'])).toEqual(['serevo', 'ondira']);
+  expect(nameableBrands(isiData, ['lustrik'])).toEqual([]);
 });
 
 const named = (...names: string[]) => names.map((name) => ({ codeId: name.toLowerCase(), fullBrandName: name }));

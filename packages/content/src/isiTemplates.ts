@@ -1,4 +1,9 @@
-import { defaultTemplateConfig, getContentfulISITemplatesByCodeId, type TemplateConfig } from './isiMachine';
+import {
+  defaultTemplateConfig,
+  getCodeIds,
+  getContentfulISITemplatesByCodeId,
+  type TemplateConfig,
+} from './isiMachine';
 import type { Brand, ImportantSafetyInformation, RichTextField } from './types';
 
 /** What a safety line shows, and the tray behind it. */
@@ -12,8 +17,8 @@ export type IsiTemplateSelection = {
 const COMBINED_USAGE = 'The safety and efficacy of these products for combined use have not been studied';
 
 /**
- * Nothing unless every requested brand is known: a line that leaves one out would pass for the whole
- * truth.
+ * Nothing unless every requested brand and every line for them is known: one that leaves something out would pass for
+ * the whole truth.
  */
 export function getContentfulIsiTemplates(
   isiData: ImportantSafetyInformation | null | undefined,
@@ -24,8 +29,13 @@ export function getContentfulIsiTemplates(
   const { templatesCollection, longBrandNamesCollection, shortBrandNameCollection } = isiData ?? {};
   if (codeIds.length === 0 || !templatesCollection?.items) return undefined;
 
+  const lines = templatesCollection.items.filter((template) => template?.isiLinkTemplate);
+  const hasLine = (id: string) => lines.some((template) => template?.codeId === id);
   const config = { ...defaultTemplateConfig, ...options };
-  const templates = getContentfulISITemplatesByCodeId(codeIds, templatesCollection.items, config) ?? [];
+  // The long form of Serevo's line says all that the short one does.
+  if (!hasLine(config.serevoOnlyId)) config.serevoOnlyId = defaultTemplateConfig.serevoOnlyId;
+  if (!getCodeIds(codeIds, config).codeIds.every(hasLine)) return undefined;
+  const templates = getContentfulISITemplatesByCodeId(codeIds, lines, config) ?? [];
 
   const known =
     longBrandNamesCollection?.items && shortBrandNameCollection?.items
@@ -45,7 +55,30 @@ export function getContentfulIsiTemplates(
   };
 }
 
-/** The same as a record whose members may be missing, for drawing. */
+/**
+ * Whether these brands may be named: their safety line can stand beside them, or is still on its way. Whatever names
+ * products asks this before it shows them.
+ */
+export function canNameBrands(
+  isiData: ImportantSafetyInformation | null | undefined,
+  brandCodeIds: string[] | null | undefined,
+): boolean {
+  const { templatesCollection, longBrandNamesCollection, shortBrandNameCollection } = isiData ?? {};
+  const isArriving = [templatesCollection, longBrandNamesCollection, shortBrandNameCollection].includes(undefined);
+  return isArriving || !brandCodeIds?.length || Boolean(getContentfulIsiTemplates(isiData, brandCodeIds));
+}
+
+/** Those of the brands that may be named beside each other. */
+export function nameableBrands<CodeId extends string>(
+  isiData: ImportantSafetyInformation | null | undefined,
+  brandCodeIds: CodeId[] = [],
+): CodeId[] {
+  if (canNameBrands(isiData, brandCodeIds)) return brandCodeIds;
+  const known = brandCodeIds.filter((codeId) => canNameBrands(isiData, [codeId]));
+  return canNameBrands(isiData, known) ? known : [];
+}
+
+/** The selection as a record whose members may be missing, for drawing. */
 export const useContentfulISITemplates = (
   ...given: Parameters<typeof getContentfulIsiTemplates>
 ): Partial<IsiTemplateSelection> => ({ ...getContentfulIsiTemplates(...given) });

@@ -43,7 +43,7 @@ export type Collection<Item> = {
   items: (Item | null)[];
 };
 
-/** Everything that safety lines are made from. What has not arrived yet is missing. */
+/** Everything that safety lines are made from. What has not arrived yet is missing; what can't be read is null. */
 export type ImportantSafetyInformation = {
   templatesCollection?: Collection<ImportantSafetyInformationTemplate> | null;
   longBrandNamesCollection?: Collection<Brand> | null;

@@ -25,6 +25,8 @@ export function useContentfulBuilder(
   const parts = { isiTemplate: templates, longBrandName: longNames, shortBrandName: shortNames };
   const [failedPart, failed] = Object.entries(parts).find(([, { error }]) => error) ?? [];
   const error = failed?.error;
+  const loading = templates.loading || longNames.loading || shortNames.loading;
+  const absent = loading ? undefined : null;
 
   useEffect(() => {
     if (error) console.error(`useContentfulBuilder__${failedPart}--error`, error);
@@ -33,12 +35,12 @@ export function useContentfulBuilder(
   return {
     data: {
       importantSafetyInformation: {
-        templatesCollection: templates.data?.importantSafetyInformation?.templatesCollection,
-        longBrandNamesCollection: longNames.data?.importantSafetyInformation?.longBrandNamesCollection,
-        shortBrandNameCollection: shortNames.data?.importantSafetyInformation?.shortBrandNameCollection,
+        templatesCollection: templates.data?.importantSafetyInformation?.templatesCollection ?? absent,
+        longBrandNamesCollection: longNames.data?.importantSafetyInformation?.longBrandNamesCollection ?? absent,
+        shortBrandNameCollection: shortNames.data?.importantSafetyInformation?.shortBrandNameCollection ?? absent,
       },
     },
-    loading: templates.loading || longNames.loading || shortNames.loading,
+    loading,
     error,
   };
 }

@@ -1,4 +1,4 @@
-import { getContentfulIsiTemplates } from '@vesk/content/isiTemplates';
+import { getContentfulIsiTemplates, nameableBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation } from '@vesk/content/types';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
@@ -55,14 +55,15 @@ type BrandsProps = {
   testId?: string;
 };
 
-/** The brands that an offer or a gift card is good for, once their names are known. */
+/** The brands that an offer or a gift card is good for, as far as they can be named. */
 export function OfferDetailsBrands({
   contentfulData,
-  brandCodeIds,
+  brandCodeIds = [],
   testId = 'offer-details-brands-text',
 }: BrandsProps) {
-  if (!contentfulData) return null;
-  const names = getContentfulIsiTemplates(contentfulData, brandCodeIds)?.brands.map((brand) => brand.shortBrandName);
+  const nameable = nameableBrands(contentfulData, brandCodeIds);
+  if (!contentfulData || (brandCodeIds.length > 0 && nameable.length === 0)) return null;
+  const names = getContentfulIsiTemplates(contentfulData, nameable)?.brands.map((brand) => brand.shortBrandName);
   return <DetailRow label="Brands" value={names?.join(', ') || 'Vesk'} valueTestID={testId} />;
 }
 
@@ -72,7 +73,7 @@ export function CardSafetyLines({ data, codeIds }: { data: SafetyData; codeIds: 
     <View style={styles.safetyLines}>
       <CardISILinks
         contentfulIsiData={data}
-        isiCodeIds={codeIds}
+        isiCodeIds={nameableBrands(data, codeIds)}
         useSerevoShorten
         styleSheet={{ text, linkStyle: text }}
       />

@@ -13,7 +13,6 @@ import { LearnMore } from '@/features/Content/blocks/LearnMore';
 import { capitalisedLabels } from '@/features/Content/contentEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
-import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
@@ -32,11 +31,10 @@ const ids = testIDs.home;
 export function DiscoverScreen() {
   const { backgroundColor } = useTheme().discover;
   const { track } = useAnalytics();
-  const { articleCollection, loading, error, setNumCardsToFetch } = useContentfulDiscoverArticleCards({
+  const { articleCollection, safety, loading, error, setNumCardsToFetch } = useContentfulDiscoverArticleCards({
     initialNumCardsToFetch: FIRST_CARDS,
   });
   const { articleMetadataCollection } = useArticleCardsMetadata({ codeId });
-  const safety = useSafetyInformation();
   useLogError(safety.error, { tags: { component, action: 'contentfulIsiError' } });
   useLogError(error, { tags: { component, action: 'contentfulArticleCardsError' } });
 

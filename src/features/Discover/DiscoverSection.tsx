@@ -6,7 +6,6 @@ import { veskColors } from '@/design/theme/veskColors';
 import { browsing } from '@/features/Content/contentEvents';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsExplainers } from '@/services/analytics/vocabulary';
-import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 import { testIDs } from '@/shared/testIDs';
 
@@ -20,9 +19,8 @@ const ids = testIDs.home;
 
 export function DiscoverSection({ sectionPosition }: { sectionPosition?: number }) {
   const { track } = useAnalytics();
-  const { articleCollection, loading, error } = useContentfulArticleCollection({ codeId });
+  const { articleCollection, safety, loading, error } = useContentfulArticleCollection({ codeId });
   const { articleMetadataCollection } = useContentfulArticleMetaCollection({ codeId });
-  const safety = useSafetyInformation();
   useLogError(safety.error, { tags: { component: 'DiscoverSection', action: 'contentfulIsiError' } });
 
   const reportViewAll = () => {

@@ -1,3 +1,7 @@
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+
 import { CardType } from '@/components/walletCard/cardTypes';
 import type { CatalogueBrand, WalletGiftCard } from '@/services/wallet/documents';
 import { getGiftCardImage } from '@/shared/format/giftCardImages';
@@ -77,6 +81,15 @@ export function mapPayloadToGiftCardProps(card: GiftCard, catalogue: Catalogue, 
     brandCodeIds: isForAllBrands ? undefined : brandCodeIds,
     isiSlugs: card.isisConnection?.isis.map(({ consumerContent }) => consumerContent?.slug ?? undefined) ?? [],
   };
+}
+
+/** What names its products goes while one of them can't be named: its code and its value are hers all the same. */
+export function withNameableProducts<Card extends GiftCard>(card: Card, isiData?: ImportantSafetyInformation): Card {
+  const slugs = card.isisConnection?.isis.flatMap(({ consumerContent }) => consumerContent?.slug ?? []);
+  const isForAllBrands = card.redemptionRulesConnection?.ruleSet === null;
+  if (isForAllBrands || canNameBrands(isiData, mapISISlugToContentfulBrandId(slugs))) return card;
+  const ruleSet = { __typename: 'AtLeastOneBrandRedemptionRule' as const, brandIds: [] };
+  return { ...card, displayName: null, imageUrl: null, isisConnection: null, redemptionRulesConnection: { ruleSet } };
 }
 
 /** The code as the API takes it. */

@@ -18,7 +18,6 @@ import {
 } from '@/features/Discover/cards/useArticleCollection';
 import { FeedSectionHeader } from '@/features/Discover/FeedSectionHeader';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
-import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useGreatestHeight } from '@/shared/hooks/useGreatestHeight';
 import { testIDs } from '@/shared/testIDs';
 
@@ -30,9 +29,8 @@ const ids = testIDs.home;
 export function FeaturedContentCarousel({ sectionPosition }: { sectionPosition?: number }) {
   const { track } = useAnalytics();
   const { width } = useDimensions();
-  const { articleCollection, loading, error } = useContentfulArticleCollection({ codeId });
+  const { articleCollection, safety, loading, error } = useContentfulArticleCollection({ codeId });
   const { articleMetadataCollection: metadata } = useContentfulArticleMetaCollection({ codeId });
-  const safety = useSafetyInformation();
   const carousel = useRef<SnapCarouselHandle>(null);
   const [current, setCurrent] = useState(0);
   // The carousel is as high as the cards near the current one.

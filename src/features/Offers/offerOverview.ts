@@ -1,3 +1,7 @@
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
+
 import NEW_OFFER_CARD_BACKGROUND from '@/assets/pictures/NewOfferCardBackground.png';
 import OFFER_CARD_BACKGROUND from '@/assets/pictures/OfferCardBackground.png';
 import type { WalletPromotion } from '@/services/wallet/documents';
@@ -28,7 +32,10 @@ export type OfferPromotion = Loose<Omit<WalletPromotion, 'redeemablePractice' | 
   isisConnection?: { isis: readonly SafetyRecord[] } | null;
 };
 
-export type OfferOverview = ReturnType<typeof mapPatientPromotionToOfferOverview>;
+export type OfferOverview = Omit<ReturnType<typeof mapPatientPromotionToOfferOverview>, 'terms'> & {
+  /** Absent while they can't be shown. */
+  terms?: string;
+};
 export type OfferProvider = ReturnType<typeof mapProvider>;
 
 /** Can be redeemed at one practice only. */
@@ -92,6 +99,19 @@ export function mapPatientPromotionToOfferOverview(promotion: OfferPromotion, us
     topLogoUrl: provider?.logo ?? brandLogo ?? BRAND_LOGO_URLS.vesk,
     provider,
   };
+}
+
+const BRANDS_WITH_SAFETY_LINES = ['serevo', 'aubrine'];
+
+/** The brands whose safety line stands below the offer's details. */
+export const safetyBrandsOf = ({ isiSlugs }: OfferOverview) =>
+  mapISISlugToContentfulBrandId(isiSlugs).filter((codeId) => BRANDS_WITH_SAFETY_LINES.includes(codeId));
+
+/** The offer without what names its products, while one of them can't be named; its worth and its practice stay. */
+export function withNameableProducts(offer: OfferOverview, isiData?: ImportantSafetyInformation): OfferOverview {
+  if (canNameBrands(isiData, safetyBrandsOf(offer))) return offer;
+  const topLogoUrl = offer.provider?.logo ?? BRAND_LOGO_URLS.vesk;
+  return { ...offer, displayName: undefined, description: undefined, terms: undefined, topLogoUrl };
 }
 
 const SHORT_VALUES: [pattern: RegExp, replacement: string][] = [

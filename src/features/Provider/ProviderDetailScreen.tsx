@@ -1,3 +1,4 @@
+import type { ImportantSafetyInformation } from '@vesk/content/types';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -34,7 +35,7 @@ export function ProviderDetailScreen() {
     providerSlug,
     productIdsOpen: selectedProducts,
   });
-  const safety = useImportantSafetyInformation();
+  const { isiData } = useSafetyInformation();
   const { backgroundColor } = useTheme().pages.primary;
   const black = useElements().theme.Palette.Neutral['00 Black'];
   const statusBarHeight = useStatusBarHeight();
@@ -54,27 +55,21 @@ export function ProviderDetailScreen() {
         loader={{ testID: testIDs.search.searchProviderPlaceholder }}
       >
         {providerProfile && (
-          <Profile profile={providerProfile} providerSlug={providerSlug} distance={displayDistance} safety={safety} />
+          <Profile profile={providerProfile} providerSlug={providerSlug} distance={displayDistance} isiData={isiData} />
         )}
       </ContentGate>
     </View>
   );
 }
 
-/** Nothing until all of it has arrived. */
-function useImportantSafetyInformation() {
-  const { isiData, loading, error } = useSafetyInformation();
-  return loading || error ? undefined : isiData;
-}
-
 type ProfileProps = {
   profile: ProviderProfile;
   providerSlug: string;
   distance?: string;
-  safety: ReturnType<typeof useImportantSafetyInformation>;
+  isiData: ImportantSafetyInformation;
 };
 
-function Profile({ profile, providerSlug, distance, safety }: ProfileProps) {
+function Profile({ profile, providerSlug, distance, isiData }: ProfileProps) {
   const { providerId, location, contactInformation, businessHours, products, otherProducts, treatmentAreas } = profile;
   const { disclaimerTextColor } = useTheme().providers.details.connect;
   const identity = {
@@ -124,7 +119,7 @@ function Profile({ profile, providerSlug, distance, safety }: ProfileProps) {
             {products.length + otherProducts.length > 0 && (
               <TreatmentAreasAndProducts
                 {...{ products, otherProducts, treatmentAreas, ...identity }}
-                importantSafetyInformation={safety}
+                importantSafetyInformation={isiData}
               />
             )}
             {businessHours.length > 0 && (

@@ -1,3 +1,4 @@
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from '@vesk/content/safetyDocuments';
 
 import { backEnd } from '@/testing/localBackEnd';
@@ -17,10 +18,14 @@ test.each(['zephroBrochure', 'serevoPrescribingLink'])('the safety texts come wi
 });
 
 test.each([
-  ['brand-zephro', /cannot be resolved/],
-  ['template-AubrineOnly', /cannot be resolved/],
-  ['localSafetyInformation', /safety lines are missing/],
-])('without %s products would lose their safety line, so all fail', async (id, message) => {
+  ['brand-zephro', ['zephro']],
+  ['template-ImportantSafetyInformationOnly', ['zephro', 'ondira']],
+  ['localSafetyInformation', ['zephro', 'ondira', 'serevo']],
+])('without %s only the brands %j can not be named', async (id, missing) => {
   backEnd.state.content[id]!.isDraft = true;
-  await expect(askForSafetyTexts()).rejects.toThrow(message);
+  const answers = await askForSafetyTexts();
+  const none = { templatesCollection: null, longBrandNamesCollection: null, shortBrandNameCollection: null };
+  const isiData = Object.assign(none, ...answers.map(({ data }) => data!.importantSafetyInformation));
+  const brands = ['zephro', 'ondira', 'serevo'];
+  expect(brands.filter((codeId) => !canNameBrands(isiData, [codeId]))).toEqual(missing);
 });

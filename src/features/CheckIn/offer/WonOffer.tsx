@@ -1,10 +1,14 @@
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { StyleSheet } from 'react-native';
 
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodySmallRegular, HeadlineMediumMedium } from '@/design/typography/elements';
 import type { CheckInPromotion } from '@/features/CheckIn/documents';
+import { slugOf } from '@/features/Offers/offerBrands';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsConstants } from '@/services/analytics/vocabulary';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
@@ -17,13 +21,16 @@ const ids = testIDs.vantro.checkInOffer;
 export function WonOffer({ promotion }: { promotion: CheckInPromotion }) {
   const { screen } = useAnalytics();
   const { Brand, Neutral } = useElements().theme.Color.Text;
-  const { kind, lead, highlight } = headlineOf(promotion);
+  const { isiData } = useSafetyInformation();
+  const slugs = promotion.isisConnection?.isis.flatMap((record) => slugOf(record) ?? []);
+  const isNameable = canNameBrands(isiData, mapISISlugToContentfulBrandId(slugs));
+  const { kind, lead, highlight } = headlineOf(isNameable ? promotion : {});
   const support = { color: Neutral.Support };
   useOnMount(() => screen(AnalyticsConstants.eventSourceUrl.vantroOfferScreen));
 
   return (
     <CheckInOfferLayout
-      promotion={promotion}
+      promotion={isNameable ? promotion : { ...promotion, isisConnection: null }}
       expirationDate={promotion.expirationISO?.format}
       secondaryButtonText="Explore Financing Options"
       title={

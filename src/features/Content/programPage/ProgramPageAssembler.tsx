@@ -1,9 +1,12 @@
+import { pluckBrandCodeIds } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { ImageHeader } from '@/components/headers/ImageHeader';
 import { List } from '@/components/lists/List';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { veskColors } from '@/design/theme/veskColors';
 import { BlockBottomStickyBanner } from '@/features/Content/stickyBanner/BlockBottomStickyBanner';
 import { useContentfulSegmentEvents } from '@/features/Content/useContentfulSegmentEvents';
@@ -21,8 +24,17 @@ import { ProgramPageBlockAssembler } from './ProgramPageBlockAssembler';
 /** The body of a program page. The screen around it keeps clear of the status bar. */
 export function ProgramPageAssembler({ data }: { data?: ContentEntryCollection<ProgramPageFields> | null }) {
   const fields = data?.items[0]?.fields;
+  const { isiData } = useSafetyInformation();
   useProgramPageView(fields);
   if (!data) return null;
+  if (!canNameBrands(isiData, pluckBrandCodeIds([fields?.brand?.fields]))) {
+    return (
+      <View style={styles.page}>
+        <LoadFailure subject="this page" style={styles.failure} />
+        <BackArrowButton />
+      </View>
+    );
+  }
 
   const page = fields ?? {};
   const { blocks = [], brand, campaignId, campaignName, metaProduct, name } = page;
@@ -89,19 +101,17 @@ function useProgramPageView(page?: ProgramPageFields) {
 }
 
 export function ISIFooter({ brandCodeId }: { brandCodeId?: string }) {
-  const { isiData, loading, error } = useSafetyInformation();
+  const { isiData } = useSafetyInformation();
   const openLink = useOpenLink('WebViewScreen');
 
   return (
     <View style={styles.isi} testID={testIDs.contentful.programPageIsi}>
-      {!loading && !error && brandCodeId ? (
-        <CardISILinks
-          contentfulIsiData={isiData}
-          isiCodeIds={[brandCodeId]}
-          onPiClick={openLink}
-          styleSheet={{ text: styles.isiText }}
-        />
-      ) : null}
+      <CardISILinks
+        contentfulIsiData={isiData}
+        isiCodeIds={brandCodeId ? [brandCodeId] : []}
+        onPiClick={openLink}
+        styleSheet={{ text: styles.isiText }}
+      />
     </View>
   );
 }
@@ -111,6 +121,8 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 36 },
   // On a narrow phone the picture is higher than the header, and would reach the first block.
   header: { marginBottom: 36, overflow: 'hidden' },
+  // Below the button that leads back.
+  failure: { marginTop: 72, marginHorizontal: 16 },
   isi: { marginTop: 8, marginBottom: 36, marginHorizontal: 16 },
   isiText: { fontSize: 14, lineHeight: 20, color: veskColors.mediumGray },
 });

@@ -1,3 +1,4 @@
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Anchors } from '@/components/content/anchors';
@@ -42,7 +43,9 @@ export function ArticleScreen() {
   const redirectRoute = article?.redirectTo && !leadsBack(article.redirectTo) ? article.redirectTo : '';
   const isEmpty = !article || Boolean(article.redirectTo && !redirectRoute && !article.blocks?.length);
   const isLoading = isArticleLoading || safety.loading;
-  const hasFailed = !isLoading && Boolean(articleError || safety.error || isEmpty);
+  const body = articleBodyOf(article);
+  const isNameable = canNameBrands(safety.isiData, body.isiCodeIds);
+  const hasFailed = !isLoading && Boolean(articleError || safety.error || isEmpty || !isNameable);
   const isReady = !isLoading && !hasFailed && !redirectRoute;
 
   useRedirect({
@@ -76,7 +79,6 @@ export function ArticleScreen() {
     else if (url) onLinkNavigation(url, linkText);
   };
 
-  const body = articleBodyOf(article);
   return (
     <ContentGate subject="the article" hasFailed={hasFailed} isLoading={!isReady} skeleton="Article">
       <Article

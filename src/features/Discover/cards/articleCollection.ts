@@ -1,5 +1,8 @@
 import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
 import type { ARTICLE_CARDS_METADATA_QUERY, ARTICLE_CARDS_QUERY } from '@vesk/content/articleDocuments';
+import { pluckBrandCodeIds } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
 import type { GraphQLFormattedError } from 'graphql';
 
 import { isBrokenLink } from '@/services/content/isBrokenLink';
@@ -49,4 +52,19 @@ export function settleCollection(codeId: string, data?: CollectionAnswer, error?
   const problem = { error: empty, errorType: 'noArticles' };
   // Where the editors have put nothing in, nothing has failed.
   return items.length === 0 ? { articleCollection, problem } : { articleCollection: {}, error: empty, problem };
+}
+
+const NONE_TO_NAME = new Error('The brands of all articles lack their safety lines');
+
+/** Without the cards whose brands can't be named now. */
+export function withNameableCards(settled: SettledCollection, isiData: ImportantSafetyInformation): SettledCollection {
+  const { cardsCollection, ...collection } = settled.articleCollection;
+  if (!cardsCollection?.items.length) return settled;
+
+  const items = cardsCollection.items.filter(({ brandsCollection }) =>
+    canNameBrands(isiData, pluckBrandCodeIds(brandsCollection?.items)),
+  );
+  if (items.length === 0) return { articleCollection: {}, error: NONE_TO_NAME };
+  const total = cardsCollection.total - cardsCollection.items.length + items.length;
+  return { ...settled, articleCollection: { ...collection, cardsCollection: { items, total } } };
 }

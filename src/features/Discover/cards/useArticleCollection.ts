@@ -6,9 +6,15 @@ import { useState } from 'react';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { getCmsClient } from '@/services/content/cmsClients';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 
-import { settleCollection, type CollectionAnswer, type SettledCollection } from './articleCollection';
+import {
+  settleCollection,
+  withNameableCards,
+  type CollectionAnswer,
+  type SettledCollection,
+} from './articleCollection';
 
 type CollectionRequest = {
   codeId: string;
@@ -17,7 +23,7 @@ type CollectionRequest = {
 
 type Held = { data?: CollectionAnswer; error?: ErrorLike; result: SettledCollection };
 
-/** Loads only once: while a longer list is on its way the last one stays. */
+/** The cards with their safety information. Loads only once: while a longer list is on its way the last one stays. */
 export function useContentfulArticleCollection({
   codeId,
   skip = false,
@@ -36,12 +42,14 @@ export function useContentfulArticleCollection({
     setHeld({ data, error, result: settleCollection(codeId, data, error) });
   }
 
-  const { articleCollection = {}, problem, error: failure } = held?.result ?? {};
+  const safety = useSafetyInformation();
+  const { problem, error: failure } = held?.result ?? {};
+  const shown = withNameableCards(held?.result ?? { articleCollection: {} }, safety.isiData);
   useTryAgain(Boolean(failure), refetch);
   useLogError(problem?.error, {
     tags: { component: 'useContentfulArticleCollection', codeId, errorType: problem?.errorType },
   });
-  return { articleCollection, loading: !held && !skip, error: failure };
+  return { articleCollection: shown.articleCollection, safety, loading: !held && !skip, error: shown.error };
 }
 
 export function useContentfulDiscoverArticleCards({ initialNumCardsToFetch = 10, skip = false }) {

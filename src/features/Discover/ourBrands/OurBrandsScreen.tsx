@@ -1,3 +1,5 @@
+import { pluckBrandCodeIds } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import type { RichTextNode } from '@vesk/content/types';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,18 +31,21 @@ export function OurBrandsScreen() {
     contentType: 'cardCollection',
   });
   const page: PageFields = answer?.items[0]?.fields ?? {};
+  const cards = page.cards?.filter(({ fields }) =>
+    canNameBrands(safety.isiData, pluckBrandCodeIds([fields.brand?.fields])),
+  );
 
   return (
     <ContentGate
       subject="Our Brands"
-      hasFailed={Boolean(error ?? safety.error)}
+      hasFailed={Boolean(error ?? safety.error) || cards?.length === 0}
       isLoading={isLoading || safety.loading}
       skeleton="treatmentCard"
       failure={{ style: styles.failure, textStyle: styles.centred, testID: testIDs.home.ourBrandsError }}
       loader={{ style: styles.loader, testID: testIDs.home.ourBrandsLoading }}
     >
       <List
-        data={page.cards}
+        data={cards}
         keyExtractor={({ sys }) => sys.id}
         renderItem={({ item, index }) => (
           <ContentfulOurBrandCard position={index} content={item} contentfulISIData={safety.isiData} />

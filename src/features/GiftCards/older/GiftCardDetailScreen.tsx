@@ -6,6 +6,7 @@ import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { HorizontalMargins, VerticalSeparator } from '@/design/layout/layout';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
+import { withNameableProducts } from '@/features/GiftCards/giftCardOverview';
 import { useOpenTray } from '@/features/GiftCards/trays/useOpenTray';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
@@ -21,11 +22,12 @@ import { GiftCardButton, PrescribingStatement, valueTextOf } from './parts';
 import { RemoveTrayContent } from './RemoveTrayContent';
 
 export function GiftCardDetailScreen() {
-  const { giftCard } = useRouteParams('GiftCardDetailScreen');
+  const params = useRouteParams('GiftCardDetailScreen');
   const navigation = useNavigation();
   const fromHere = useFromHere();
   const { screen, wallet } = useTheme();
   const { isiData, loading, error } = useSafetyInformation();
+  const giftCard = withNameableProducts(params.giftCard, isiData);
   const openTray = useOpenTray();
   const [isRemoved, setRemoved] = useState(false);
   const page = [styles.page, { backgroundColor: screen.contentBackgroundColor }];

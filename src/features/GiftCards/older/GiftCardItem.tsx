@@ -1,4 +1,5 @@
 import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { nameableBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -116,7 +117,7 @@ function SafetyBoxes({ item, contentfulIsi }: GiftCardItemProps) {
   if (codeIds.length > 0) {
     return (
       <View style={[box, styles.links]}>
-        <CardISILinks contentfulIsiData={contentfulIsi} isiCodeIds={codeIds} />
+        <CardISILinks contentfulIsiData={contentfulIsi} isiCodeIds={nameableBrands(contentfulIsi, codeIds)} />
       </View>
     );
   }

@@ -1,3 +1,4 @@
+import { nameableBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -83,8 +84,9 @@ export function QualifyingProductsAndTreatments({
   contentfulData,
 }: Pick<GiftCardDetailsProps, 'brandCodeIds' | 'areBrandsLoading' | 'contentfulData'>) {
   const { Container } = useElements().theme.Color;
+  const nameable = nameableBrands(contentfulData, brandCodeIds);
   const brand = brandCodeIds.length === 1 ? brandCodeIds[0] : undefined;
-  if (brandCodeIds.length === 0) return areBrandsLoading ? null : <LoadFailure subject="this gift card’s brands" />;
+  if (nameable.length === 0) return areBrandsLoading ? null : <LoadFailure subject="this gift card’s brands" />;
   const known = [
     ...(contentfulData?.shortBrandNameCollection?.items ?? []),
     ...(contentfulData?.longBrandNamesCollection?.items ?? []),
@@ -94,7 +96,7 @@ export function QualifyingProductsAndTreatments({
 
   return (
     <View style={styles.brands}>
-      {brandCodeIds.map((codeId) => (
+      {nameable.map((codeId) => (
         <View key={codeId} style={styles.bulletRow}>
           <BodyMediumRegular>•</BodyMediumRegular>
           <BodyMediumRegular style={[styles.brand, codeId === 'aubrine' && styles.italic]}>

@@ -1,12 +1,13 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import type { ImportantSafetyInformation } from '@vesk/content/types';
 
 import { CardCarousel } from '@/components/walletCard/CardCarousel';
 import { CardSafetyLines } from '@/components/walletCard/CardDetailParts';
 import { delayedFunction, selectCard } from '@/components/walletCard/cardScreens';
 import { useWalletSafetyInformation } from '@/components/walletCard/useWalletSafetyInformation';
 import { useWalletNotification, WalletNotification } from '@/components/walletCard/WalletNotification';
-import { mapPayloadToGiftCardProps } from '@/features/GiftCards/giftCardOverview';
+import { mapPayloadToGiftCardProps, withNameableProducts } from '@/features/GiftCards/giftCardOverview';
 import { useGiftCardsWalletSegmentEvents } from '@/features/GiftCards/useGiftCardsWalletSegmentEvents';
 import { settings } from '@/services/config/settings';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
@@ -24,9 +25,10 @@ import { GiftCardsLayout } from './GiftCardsLayout';
 import { useGiftCardTrays, type SelectedCard } from './useGiftCardTrays';
 
 /** A hook of its own, so that the cards are not mapped anew when another one is selected. */
-function useGiftCardList() {
-  const { giftCards, loading, error, refetchWalletQuery } = useWalletQuery('giftCards');
+function useGiftCardList(isiData: ImportantSafetyInformation) {
+  const { giftCards: cards, loading, error, refetchWalletQuery } = useWalletQuery('giftCards');
   const { data: brands, isLoading: areBrandsLoading } = useBrandsAndProducts();
+  const giftCards = cards.map((card) => withNameableProducts(card, isiData));
   const overviews = giftCards.map((card, index) => mapPayloadToGiftCardProps(card, brands, index));
   return { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery };
 }
@@ -36,7 +38,6 @@ export function GiftCardScreen() {
   const navigation = useNavigation<NavigationProp<MyWalletStackParams, 'GiftCardsScreen'>>();
   const { isKestrin } = useConsumerTier();
   const isRedesigned = useFeatureFlags().consumer_giftCardUIFlowEnhancements_mobile.enabled;
-  const { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery } = useGiftCardList();
   const { notification, dismiss, copyCode } = useWalletNotification();
   const { openURL } = useLinking();
   const events = useGiftCardsWalletSegmentEvents();
@@ -49,6 +50,7 @@ export function GiftCardScreen() {
     action: 'Viewing gift card screen details that should display brand ISI',
     leave,
   });
+  const { giftCards, overviews, areBrandsLoading, loading, error, refetchWalletQuery } = useGiftCardList(isiData);
 
   useWhen(refreshCarousel, () => {
     // A screen that has just opened is asking already. `useWalletQuery` logs a failure.

@@ -1,11 +1,15 @@
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { OndiraIcon, SerevoIcon } from '@/assets/icons/perkIcons';
 import { ContainedButton } from '@/components/buttons/ContainedButton';
 import { OfferIsi } from '@/components/content/OfferIsi';
+import { usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { Typography } from '@/design/typography/presets';
+import { goHome } from '@/features/Offers/goHome';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { useLogError } from '@/services/logging/useLogError';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
@@ -23,6 +27,10 @@ export function OfferPresentationScreen() {
   const { patientSelectOfferHandler, isAccepting, showTreatmentGuideTray } = usePerkSelection(offer);
   useLogError(error, { tags: { component: 'OfferPresentationScreen', action: 'contentfulError' } });
 
+  const isNameable = canNameBrands(isiData, mapISISlugToContentfulBrandId([offer.isiSlug]));
+  usePageFailureSheet(!isNameable, { onLeave: goHome });
+
+  if (!isNameable) return <View style={[styles.empty, { backgroundColor: colors.backgroundColor }]} />;
   return (
     <ScrollView
       style={{ backgroundColor: colors.backgroundColor }}
@@ -70,6 +78,7 @@ export function OfferPresentationScreen() {
 }
 
 const styles = StyleSheet.create({
+  empty: { flex: 1 },
   column: { paddingHorizontal: 24, paddingBottom: 200, gap: 16 },
   drawing: { alignItems: 'center' },
   text: { textAlign: 'center' },

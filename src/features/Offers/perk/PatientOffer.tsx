@@ -59,8 +59,11 @@ export function PatientOffer({ cmsIsiData, offerIsi }: { cmsIsiData: ImportantSa
           <BodyMediumRegular style={[styles.caption, { color: colors.caption }]}>
             CLAIM YOUR COMPLIMENTARY TREATMENT
           </BodyMediumRegular>
-          <TreatmentCard offer={perkOffers.ondira} />
-          <TreatmentCard offer={perkOffers.serevo} />
+          {[perkOffers.ondira, perkOffers.serevo]
+            .filter(({ isiSlug }) => offerIsi.includes(isiSlug))
+            .map((offer) => (
+              <TreatmentCard key={offer.slug} offer={offer} />
+            ))}
           <PerkText
             content={`See _Aubrine_ PERKS ^SM^ ${PERK_TERMS_LINK}`}
             style={{ fontSize: 12, color: colors.isiColor }}

@@ -1,9 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckInLoadingComponent } from '@/components/checkInLoading/CheckInLoadingComponent';
+import { usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { goHome } from '@/features/Offers/goHome';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsAubrineEvents, AnalyticsExplainers } from '@/services/analytics/vocabulary';
 import { useAuth } from '@/services/auth/AuthContext';
@@ -18,7 +22,9 @@ import { useTimeout } from '@/shared/hooks/useTimeout';
 import { PatientOffer } from './PatientOffer';
 
 const LOADING_MS = 3000;
-const ISI_SLUGS = ['consumer_serevo', 'consumer_ondira', 'consumer_aubrine'];
+/** The perk's own brand, and those of the treatments to choose from. */
+const OWN_SLUG = 'consumer_aubrine';
+const SLUGS = ['consumer_serevo', 'consumer_ondira', OWN_SLUG];
 const component = 'PatientOfferScreen';
 
 export function PatientOfferScreen() {
@@ -27,11 +33,14 @@ export function PatientOfferScreen() {
   const { track } = useAnalytics();
   const { backgroundColor } = useTheme().screen;
   const { isiData, error } = useSafetyInformation();
+  const nameable = SLUGS.filter((slug) => canNameBrands(isiData, mapISISlugToContentfulBrandId([slug])));
+  const canChoose = nameable.includes(OWN_SLUG) && nameable.length > 1;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isLoading, setLoading] = useState(true);
 
   useLogError(error, { tags: { component, action: 'useNativeContentfulBuilder' } });
+  usePageFailureSheet(!canChoose, { onLeave: goHome });
   useTimeout(() => setLoading(false), LOADING_MS);
 
   useOnMount(() => {
@@ -50,7 +59,7 @@ export function PatientOfferScreen() {
     if (isFocused && !isLoggedIn) navigation.navigateDeprecated('GetStartedScreen');
   }, [isFocused, isLoggedIn, navigation]);
 
-  if (!isLoading) return <PatientOffer cmsIsiData={isiData} offerIsi={ISI_SLUGS} />;
+  if (!isLoading && canChoose) return <PatientOffer cmsIsiData={isiData} offerIsi={nameable} />;
   return (
     <View style={[styles.loading, { backgroundColor }]} fsClass={replayClasses.unmask}>
       <CheckInLoadingComponent justLoadingText shouldExitLoading={false} />

@@ -3,12 +3,18 @@ import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { NextCardIconRight } from '@/assets/icons/icons';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { CardSafetyLines, DetailRow, OfferDetailsBrands } from '@/components/walletCard/CardDetailParts';
 import { CardImage } from '@/components/walletCard/CardImage';
 import { veskColors } from '@/design/theme/veskColors';
 import { BodyMediumRegular, BodySmallRegular, CaptionMediumRegular } from '@/design/typography/elements';
 import { OfferDetailsHTMLContent } from '@/features/Offers/OfferDetailsHTMLContent';
-import { offerDetailsValue, type OfferOverview, type OfferProvider } from '@/features/Offers/offerOverview';
+import {
+  offerDetailsValue,
+  safetyBrandsOf,
+  type OfferOverview,
+  type OfferProvider,
+} from '@/features/Offers/offerOverview';
 import { TermsAndConditions } from '@/features/Offers/TermsAndConditions';
 import { testIDs } from '@/shared/testIDs';
 
@@ -22,12 +28,10 @@ type OfferDetailsProps = {
   onTermsShown: () => void;
 };
 
-const BRANDS_WITH_SAFETY_LINES = ['serevo', 'aubrine'];
 const ids = testIDs.wallet;
 
 export function OfferDetails(props: OfferDetailsProps) {
   const { offer, isiData, onCopyCode, onLearnMore, showTermsAndConditions, onTermsShown } = props;
-  const brandCodeIds = mapISISlugToContentfulBrandId(offer.isiSlugs);
 
   return (
     <View style={styles.details}>
@@ -50,7 +54,11 @@ export function OfferDetails(props: OfferDetailsProps) {
           <OfferDetailsHTMLContent html={offer.description} />
         </DetailRow>
       ) : null}
-      <OfferDetailsBrands contentfulData={isiData} brandCodeIds={brandCodeIds} testId={ids.offerBrandsText} />
+      <OfferDetailsBrands
+        contentfulData={isiData}
+        brandCodeIds={mapISISlugToContentfulBrandId(offer.isiSlugs)}
+        testId={ids.offerBrandsText}
+      />
       {offer.externalDiscountCode ? (
         <DetailRow
           label="Promo Code"
@@ -64,8 +72,12 @@ export function OfferDetails(props: OfferDetailsProps) {
           <ProviderBox provider={offer.provider} onLearnMore={onLearnMore} />
         </DetailRow>
       ) : null}
-      <TermsAndConditions text={offer.terms} expand={showTermsAndConditions} onExpanded={onTermsShown} />
-      <CardSafetyLines data={isiData} codeIds={brandCodeIds.filter((id) => BRANDS_WITH_SAFETY_LINES.includes(id))} />
+      {offer.terms === undefined ? (
+        <LoadFailure subject="the rest of this offer" style={styles.missing} />
+      ) : (
+        <TermsAndConditions text={offer.terms} expand={showTermsAndConditions} onExpanded={onTermsShown} />
+      )}
+      <CardSafetyLines data={isiData} codeIds={safetyBrandsOf(offer)} />
     </View>
   );
 }
@@ -102,6 +114,7 @@ function ProviderBox({ provider, onLearnMore }: { provider: OfferProvider; onLea
 
 const styles = StyleSheet.create({
   details: { paddingHorizontal: 16 },
+  missing: { paddingTop: 24 },
   columns: { flexDirection: 'row', gap: 16 },
   fill: { flex: 1 },
   box: { marginTop: 8, padding: 16, gap: 16, borderRadius: 12, backgroundColor: veskColors.linen },

@@ -42,13 +42,13 @@ export function OffersScreen({ initialTab = 'active' }: { initialTab?: Tab }) {
     if (cardId) setTab('active');
   }
   const { notification, dismiss, copyCode } = useWalletNotification();
-  const { offers, loading, error } = useOfferList();
   const goBack = () => navigation.goBack();
   const isiData = useWalletSafetyInformation({
     screenName: 'Offers Screen',
     action: 'Viewing offer screen details that should display brand ISI',
     leave: goBack,
   });
+  const { offers, loading, error } = useOfferList(isiData);
 
   // The details are most of a swipe's work, so the cards move first and don't wait for them.
   const offer = selectCard(offers, useDeferredValue(cardId));

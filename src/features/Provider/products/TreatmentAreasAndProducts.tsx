@@ -1,4 +1,5 @@
 import { useContentfulISIByBrandId } from '@vesk/content/accessors';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation } from '@vesk/content/types';
 import { useState, type ComponentType } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
@@ -37,7 +38,11 @@ type TreatmentAreasAndProductsProps = {
 
 export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps) {
   const { products, otherProducts = [], treatmentAreas, importantSafetyInformation, ...identity } = props;
-  const { data: sheets = [], loading, hasFailed } = useProviderProducts(products);
+  const { data = [], loading, ...facts } = useProviderProducts(products);
+  const sheets = data.filter(
+    ({ brandCodeId }) => !brandCodeId || canNameBrands(importantSafetyInformation, [brandCodeId]),
+  );
+  const hasFailed = facts.hasFailed || (data.length > 0 && sheets.length === 0);
   const allSafetyTexts = useSafetyTray(products);
   const events = useProviderEvents(identity);
   const [tab, setTab] = useState(
@@ -54,7 +59,6 @@ export function TreatmentAreasAndProducts(props: TreatmentAreasAndProductsProps)
         defaultOpen={sheet?.open}
         onOpen={() => events.factSheetOpened(product.displayName)}
         isi={
-          importantSafetyInformation &&
           sheet?.brandCodeId && (
             <CardISILinks contentfulIsiData={importantSafetyInformation} isiCodeIds={[sheet.brandCodeId]} />
           )

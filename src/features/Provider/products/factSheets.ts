@@ -73,8 +73,9 @@ export const toFactSheets = (products: ProviderProductItem[], brands: Brand[]) =
 
 async function fetchBrands(): Promise<Brand[]> {
   const query = { content_type: 'importantSafetyInformation', include: 2 };
-  const { shortBrandName = [], longBrandNames = [] } =
-    (await contentfulDeliveryClient.getEntries(query)).items[0]?.fields ?? {};
+  const [entry] = (await contentfulDeliveryClient.getEntries(query)).items;
+  if (!entry) throw new Error('The entry that lists the brands is missing');
+  const { shortBrandName = [], longBrandNames = [] } = entry.fields;
   // A link that leads nowhere has no fields.
   return [...shortBrandName, ...longBrandNames].flatMap((entry?: Partial<ContentEntry<Brand>>) => entry?.fields ?? []);
 }

@@ -1,3 +1,4 @@
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import type { RichTextNode } from '@vesk/content/types';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -5,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardISILinks } from '@/components/content/CardISILinks';
 import { RichText } from '@/components/content/RichText';
 import { FullScreenLoader } from '@/components/fullScreen/FullScreenLayout';
+import { LoadFailure } from '@/components/states/LoadFailure';
 import { HorizontalMarginsSmall } from '@/design/layout/layout';
 import { veskColors } from '@/design/theme/veskColors';
 import { HeadlineExtraSmallMedium } from '@/design/typography/elements';
@@ -25,7 +27,14 @@ export function ReferralFAQScreen() {
   if (error || safety.error) return null;
   if (isLoading || safety.loading) return <FullScreenLoader testID="loading-component" />;
 
-  const faq: FaqFields & { disclaimer?: RichTextNode } = answer?.items[0]?.fields ?? {};
+  const faq: (FaqFields & { disclaimer?: RichTextNode }) | undefined = answer?.items[0]?.fields;
+  if (!faq || !canNameBrands(safety.isiData, getISICodes(faq.isiDisclaimer))) {
+    return (
+      <View style={[styles.page, styles.failure]}>
+        <LoadFailure subject="the questions" />
+      </View>
+    );
+  }
   return (
     <ScrollView
       bounces={false}
@@ -62,6 +71,7 @@ const smallPrint = { text: { fontSize: 12, lineHeight: 18, color: veskColors.med
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.white },
+  failure: { padding: 32 },
   opening: { marginHorizontal: 32, marginTop: 32, gap: 8 },
   summary: { textAlign: 'left' },
   closing: { alignItems: 'center', margin: 32, gap: 8 },

@@ -15,12 +15,13 @@ import { useSearchEvents } from '@/features/Search/searchEvents';
 import { useSearchFilterContext } from '@/features/Search/SearchFilterProvider';
 import { isIOS } from '@/platform/os';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
+import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { navigate } from '@/services/navigation/navigation';
 import type { SearchParams } from '@/services/navigation/routeParams';
 import { replayClasses } from '@/services/replay/replayClasses';
 import { testIDs } from '@/shared/testIDs';
 
-import { IsiContent } from './IsiContent';
+import { IsiContent, nameableProducts } from './IsiContent';
 import { VeskChecklist, type ChecklistSection } from './VeskChecklist';
 import { VeskStepper } from './VeskStepper';
 
@@ -30,6 +31,7 @@ export function SearchFilterScreen() {
   const colors = useTheme().providers.searchFilter;
   const filters = useSearchFilterContext();
   const events = useSearchEvents();
+  const { isiData } = useSafetyInformation();
   useTryAgain(filters.productsHaveFailed || filters.treatmentAreasHaveFailed, filters.loadMissingFilters);
   const locationText = nameOfPlace(useSearchLocation().place) ?? CURRENT_LOCATION;
   const [distance, setDistance] = useState(filters.distance);
@@ -56,7 +58,7 @@ export function SearchFilterScreen() {
   const sections: ChecklistSection[] = [
     {
       headline: 'Products',
-      content: filters.productFilters,
+      content: nameableProducts(filters.productFilters, isiData),
       hasFailed: filters.productsHaveFailed,
       selectedFilters: products,
       updateSelectedFilters: setProducts,

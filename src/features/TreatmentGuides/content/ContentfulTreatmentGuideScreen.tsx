@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ContentGate } from '@/components/content/ContentGate';
 import { useContentfulRedirect } from '@/components/content/useContentfulRedirect';
+import { getISICodes } from '@/features/Content/entries';
 import { scrollDepthOf } from '@/features/Discover/hooks/scrollDepth';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
@@ -29,12 +31,15 @@ function GuidePage({ slug }: { slug: string }) {
   const isRedirecting = useContentfulRedirect(slug);
   const safety = useSafetyInformation();
   const [answer, error, isLoading] = useContentfulComposePageBySlug({ slug, pageType: 'treatmentGuide' });
+  const guide: GuideFields = answer?.items[0]?.fields ?? {};
+  const isNameable = [guide.pageIsi, guide.hero?.[0]?.fields.isiDisclaimer].every((brands) =>
+    canNameBrands(safety.isiData, getISICodes(brands)),
+  );
   // A page that has moved has no guide of its own.
-  const hasFailed = !isRedirecting && Boolean(error ?? safety.error);
+  const hasFailed = !isRedirecting && (Boolean(error ?? safety.error) || !isNameable);
   useLogError(safety.error, { tags: { component, action: 'contentfulError' } });
   useLogError(hasFailed && error, { tags: { component, action: 'treatmentGuideError' } });
 
-  const guide: GuideFields = answer?.items[0]?.fields ?? {};
   const product = guide.metaProduct?.[0]?.fields.value;
   const events = pageEvents(slug, product, veskId);
   const reportView = useEffectEvent(() => track()?.contentViewed(events.viewed));

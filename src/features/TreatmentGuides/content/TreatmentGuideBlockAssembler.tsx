@@ -1,3 +1,4 @@
+import { canNameBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation, RichTextNode } from '@vesk/content/types';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +9,14 @@ import { ContentfulBeforeAndAfter, type CasesFields } from '@/features/Content/b
 import { transformSectionsData } from '@/features/Content/blocks/transformSectionsData';
 import { BrandCardCarousel } from '@/features/Content/brandCards/BrandCardCarousel';
 import { formatCardCarouselProps, type CardCarouselFields } from '@/features/Content/brandCards/formatters';
-import { ContentModel, firstTextOf, getISICodes, type BrandFields, type FaqFields } from '@/features/Content/entries';
+import {
+  ContentModel,
+  firstTextOf,
+  getISICodes,
+  type BrandEntry,
+  type BrandFields,
+  type FaqFields,
+} from '@/features/Content/entries';
 import {
   getSplitCopyImageProps,
   type SplitCopyImageFields,
@@ -28,6 +36,9 @@ type BlockProps<Fields = ContentEntry['fields']> = {
   brandSlug?: string;
   isiData: ImportantSafetyInformation;
 };
+
+const isNameable = ({ isiDisclaimer }: { isiDisclaimer?: BrandEntry[] }, isiData: ImportantSafetyInformation) =>
+  canNameBrands(isiData, getISICodes(isiDisclaimer));
 
 const CopyAndImage = ({ blockContent, isiData }: BlockProps<SplitCopyImageFields>) => (
   <View style={styles.block}>
@@ -68,10 +79,13 @@ type SlideFields = Pick<TabbedCarouselItem, 'disclaimer' | 'cta' | 'isiDisclaime
 type SlidesFields = { title?: RichTextNode; carousel?: ContentEntry<{ block?: Linked<SlideFields> }>[] };
 
 function Slides({ blockContent: { fields }, brandData, isiData }: BlockProps<SlidesFields>) {
-  const items = (fields.carousel ?? []).map(({ sys, fields: { block } }): TabbedCarouselItem => {
-    const { mobileImage, description, disclaimer, cta, isiDisclaimer } = block?.fields ?? {};
-    return { id: sys.id, image: pictureOf(mobileImage).src, copy: description, disclaimer, cta, isiDisclaimer };
-  });
+  const items = (fields.carousel ?? [])
+    .map(({ sys, fields: { block } }): TabbedCarouselItem => {
+      const { mobileImage, description, disclaimer, cta, isiDisclaimer } = block?.fields ?? {};
+      return { id: sys.id, image: pictureOf(mobileImage).src, copy: description, disclaimer, cta, isiDisclaimer };
+    })
+    .filter((item) => isNameable(item, isiData));
+  if (items.length === 0) return null;
   return (
     <View style={styles.block}>
       <TabbedCarousel
@@ -99,7 +113,7 @@ const blocks: Record<string, ComponentType<BlockProps>> = {
 
 export function TreatmentGuideBlockAssembler(props: BlockProps) {
   const Block = blocks[contentTypeOf(props.blockContent)];
-  return Block ? <Block {...props} /> : null;
+  return Block && isNameable(props.blockContent.fields, props.isiData) ? <Block {...props} /> : null;
 }
 
 const styles = StyleSheet.create({

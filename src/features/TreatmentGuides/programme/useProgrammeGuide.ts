@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { mapISISlugToContentfulBrandId } from '@vesk/content/brandCodeIds';
+import { canNameBrands } from '@vesk/content/isiTemplates';
 
 import { veskColors } from '@/design/theme/veskColors';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
@@ -16,6 +17,9 @@ export function useProgrammeGuide(slug: string, component: string, isRedirecting
   const safety = useSafetyInformation();
   const { content, meta } = data?.treatmentGuideBySlug ?? {};
 
+  const isiCodeIds = mapISISlugToContentfulBrandId(content?.isis?.nodes.flatMap((node) => node.slug ?? []));
+  const lacksSafety = Boolean(safety.error) || !canNameBrands(safety.isiData, isiCodeIds);
+
   const isMissing = !loading && !content?.treatmentHero;
   const guideError = !isRedirecting && (error ?? (isMissing && `No treatment guide returned for slug ${slug}`));
   useLogError(guideError, { tags: { component, action: 'generalError' } });
@@ -26,10 +30,10 @@ export function useProgrammeGuide(slug: string, component: string, isRedirecting
     meta,
     isAnswered: !loading,
     isiData: safety.isiData,
-    isiCodeIds: mapISISlugToContentfulBrandId(content?.isis?.nodes.flatMap((node) => node.slug ?? [])),
+    isiCodeIds,
     gate: {
       subject: 'the treatment guide',
-      hasFailed: Boolean(guideError || (!isRedirecting && safety.error)),
+      hasFailed: Boolean(guideError || (!isRedirecting && lacksSafety)),
       isLoading: loading || safety.loading || isRedirecting,
       skeleton: 'Treatment Guide',
       failure: { textStyle: { color: veskColors.red } },
