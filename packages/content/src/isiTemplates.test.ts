@@ -83,6 +83,9 @@ test.each([
   ['one that is not published', isiData, ['serevo', 'lustrik'], false],
   ['one whose line is still on its way', { ...isiData, templatesCollection: undefined }, ['lustrik'], true],
   ['one whose line could not be read', { ...isiData, templatesCollection: null }, ['serevo'], false],
+  ['one that needs no line', isiData, ['vesk'], true],
+  ['one that needs none beside one whose line is missing', isiData, ['vesk', 'serevo'], false],
+  ['one that may need a line', { ...isiData, longBrandNamesCollection: null }, ['vesk'], false],
 ])('of brands, %s can be named: %#', (_what, data, brands, isNameable) => {
   expect(canNameBrands(data, brands)).toBe(isNameable);
 });

@@ -1,3 +1,4 @@
+import { CONTENTFUL_BRAND_CODEIDS } from './brands';
 import {
   defaultTemplateConfig,
   getCodeIds,
@@ -65,7 +66,12 @@ export function canNameBrands(
 ): boolean {
   const { templatesCollection, longBrandNamesCollection, shortBrandNameCollection } = isiData ?? {};
   const isArriving = [templatesCollection, longBrandNamesCollection, shortBrandNameCollection].includes(undefined);
-  return isArriving || !brandCodeIds?.length || Boolean(getContentfulIsiTemplates(isiData, brandCodeIds));
+  if (isArriving || !brandCodeIds?.length || getContentfulIsiTemplates(isiData, brandCodeIds)) return true;
+
+  // A brand that neither the app nor the editors' lists know, such as the programme's own, has no line to lack.
+  if (!longBrandNamesCollection || !shortBrandNameCollection) return false;
+  const listed = [...longBrandNamesCollection.items, ...shortBrandNameCollection.items].map((brand) => brand?.codeId);
+  return brandCodeIds.every((codeId) => !Object.hasOwn(CONTENTFUL_BRAND_CODEIDS, codeId) && !listed.includes(codeId));
 }
 
 /** Those of the brands that may be named beside each other. */
