@@ -7,6 +7,7 @@ import {
   getGiftCardValue,
   isGiftCardAvailable,
   mapPayloadToGiftCardProps,
+  withNameableProducts,
 } from './giftCardOverview';
 
 describe('a gift card', () => {
@@ -37,6 +38,18 @@ describe('a gift card', () => {
     const card = { valueInCents: null, redemptionRulesConnection: null };
     expect(mapPayloadToGiftCardProps(card, catalogue, 0)).toMatchObject({ value: '', brandCodeIds: [] });
     expect(mapPayloadToGiftCardProps({}, catalogue, 0)).toMatchObject({ value: '$0', brandCodeIds: undefined });
+  });
+
+  test('names its products nowhere while their safety line is missing', () => {
+    const unread = { isBoxedWarning: null, prescribingInformation: null, medicationGuideUrl: null, content: null };
+    const consumerContent = { slug: 'consumer_serevo', title: null, shortTitle: null };
+    const isis = [{ id: '1', name: 'Serevo', consumerContent, ...unread }];
+    const names = { displayName: 'Serevo Gift Card', imageUrl: 'serevo.png', terms: 'Good for Serevo.' };
+    const card = { code: 'SRV7', valueInCents: 5000, isisConnection: { isis }, ...names };
+    const missing = { templatesCollection: null, longBrandNamesCollection: null, shortBrandNameCollection: null };
+    const shown = withNameableProducts(card, missing);
+    expect(shown).toMatchObject({ code: 'SRV7', valueInCents: 5000, terms: expect.stringMatching(/^We're unable/) });
+    expect(JSON.stringify(shown)).not.toMatch(/serevo/i);
   });
 
   test('is kept from a purchase only by a rule that names other products', () => {

@@ -3,6 +3,7 @@ import { canNameBrands } from '@vesk/content/isiTemplates';
 import type { ImportantSafetyInformation } from '@vesk/content/types';
 
 import { CardType } from '@/components/walletCard/cardTypes';
+import { unreadable } from '@/services/graphql/gapsLink';
 import type { CatalogueBrand, WalletGiftCard } from '@/services/wallet/documents';
 import { getGiftCardImage } from '@/shared/format/giftCardImages';
 import { ALL_BRANDS, BRANDS_TO_CONTENTFUL_MAP, getBrandCodeIdFromBrandName } from '@/shared/wallet/brands';
@@ -89,7 +90,9 @@ export function withNameableProducts<Card extends GiftCard>(card: Card, isiData?
   const isForAllBrands = card.redemptionRulesConnection?.ruleSet === null;
   if (isForAllBrands || canNameBrands(isiData, mapISISlugToContentfulBrandId(slugs))) return card;
   const ruleSet = { __typename: 'AtLeastOneBrandRedemptionRule' as const, brandIds: [] };
-  return { ...card, displayName: null, imageUrl: null, isisConnection: null, redemptionRulesConnection: { ruleSet } };
+  const terms = card.terms && unreadable('the terms');
+  const bare = { displayName: null, imageUrl: null, isisConnection: null, redemptionRulesConnection: { ruleSet } };
+  return { ...card, ...bare, terms };
 }
 
 /** The code as the API takes it. */

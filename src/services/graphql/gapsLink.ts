@@ -7,7 +7,8 @@ import { logWarn } from '@/services/logging/log';
 type Tree = Record<string, unknown>;
 type Answer = { data?: Tree | null; errors?: readonly GraphQLFormattedError[] };
 
-const unreadable = (text: string) => `We're unable to load ${text} right now. Please try again later.`;
+/** Stands in the place of a text. */
+export const unreadable = (text: string) => `We're unable to load ${text} right now. Please try again later.`;
 
 /** Words of a legal text don't vanish silently. */
 const STAND_INS: Tree = { terms: unreadable('the terms'), imageDisclaimerText: unreadable('the disclaimer') };
