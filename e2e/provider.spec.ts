@@ -115,8 +115,9 @@ test.describe('the consultation form', () => {
 
   test('emptied, it names each field and sends nothing', async ({ page, control }) => {
     for (const name of ['First Name', 'Last Name', 'Email', 'Phone Number']) await page.getByPlaceholder(name).clear();
-    await buttonWith(page, 'Submit').click({ force: true });
+    await page.getByPlaceholder('Phone Number').blur();
 
+    await expect(buttonWith(page, 'Submit')).toBeDisabled();
     await expect(page.getByText(/is a required field\.$/)).toHaveText(
       ['First name', 'Last name', 'Email', 'Phone number'].map((name) => `${name} is a required field.`),
     );

@@ -40,6 +40,7 @@ test('who taps “Decline” twice signs nothing, although the page’s code com
   await tapAgainAndAgain(page, 'Decline', 'Accept Disclosure');
   await expect(button(page, 'Accept Disclosure')).toBeVisible();
   expect(await control.log('graphql', 'userRegistration')).toEqual([]);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('who taps a perk twice accepts nothing', async ({ page, control, member: _ }) => {

@@ -72,7 +72,8 @@ test.describe('consents', () => {
     await toggle(page, 'Surveys').check();
     const update = 'consumerConsentCommunicationPreferencesUpdate';
     await refuse('UpdateEmailPreferences', update, 'ConsumerConsentCommunicationPreferencesUpdateFailure');
-    await toggle(page, 'News from your practices').uncheck();
+    // Not `uncheck`: the refusal may turn it back before that has looked.
+    await toggle(page, 'News from your practices').click();
     await expect(page.getByText(NOT_SAVED)).toBeVisible();
     await expect(checked).toHaveCount(4);
     await page.getByTestId('email-preferences-sheet-button').click();
