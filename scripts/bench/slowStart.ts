@@ -1,3 +1,4 @@
+import { Control } from '../../e2e/Control';
 import { startBackEnd } from '../../local/server';
 import { createPhone } from '../phones/host/createPhone';
 import { prepare } from '../phones/prepare';
@@ -49,6 +50,10 @@ async function startOver(slowness: Line, backEndPort: number) {
 export async function benchSlowStart() {
   await prepare('release');
   const backEnd = await startBackEnd({ port: 0 });
+  const control = new Control(`http://localhost:${backEnd.port}`);
+  // The release knows the safety lines by a sample key. Without them it shows no product.
+  const { localSafetyInformation } = (await control.state()).content;
+  await control.changeState({ content: { 'sample-contentful_isi_entry_id': localSafetyInformation } });
   const { requestsInARow } = await startOver(ENDLESS, backEnd.port);
   const { kilobytes, greeting, articles, picture } = await startOver(SLOW, backEnd.port);
   backEnd.close();
