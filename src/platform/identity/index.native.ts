@@ -11,7 +11,7 @@ import {
   signIn,
 } from '@okta/okta-react-native';
 
-import { comesToFront, readAppState } from '@/platform/appState';
+import { comesToFront, readAppState, startWaiting } from '@/platform/appState';
 import { atMost } from '@/platform/atMost';
 
 import { httpIdentity } from './httpIdentity';
@@ -73,10 +73,10 @@ let latestRenewal: Promise<unknown> = Promise.resolve();
 /** The SDK keeps what a renewal brings, whoever has logged in meanwhile. So neither begins while the other runs. */
 function afterRenewals<Input, Answer>(logIn: (input: Input) => Promise<Answer>) {
   return (input: Input) => {
-    const askedAt = Date.now();
+    const waited = startWaiting();
     const answer = latestRenewal.then(() => {
       // She has been told that it failed, and may have pressed again: both at once would clear each other away.
-      if (Date.now() - askedAt >= LOGIN_WAIT_MS) throw new TypeError('Network request failed');
+      if (waited() >= LOGIN_WAIT_MS) throw new TypeError('Network request failed');
       return logIn(input);
     });
     latestLogin = atMost(LIMIT_MS, answer).catch(() => {});
