@@ -14,7 +14,8 @@ test.each([
 ])('an empty answer to %s ends the loading', async (query, Page, message) => {
   backEnd.steer('graphql', query, { data: null }, 5);
   await renderInApp(<Page />);
-  expect(await screen.findByText(message)).toBeTruthy();
+  // A sheet covers the page as soon as it has failed.
+  expect(await screen.findByText(message, { includeHiddenElements: true })).toBeTruthy();
 });
 
 const flip = async () => {
