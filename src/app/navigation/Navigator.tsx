@@ -13,7 +13,7 @@ import { AnalyticsActivators, AnalyticsConstants, AnalyticsExplainers } from '@/
 import { useAuth } from '@/services/auth/AuthContext';
 import { wasLoggedInLately } from '@/services/auth/oktaService';
 import { useConfig } from '@/services/config/ConfigProvider';
-import { askAhead } from '@/services/graphql/askAhead';
+import { askAhead, isUnansweredAhead } from '@/services/graphql/askAhead';
 import { PROMOTIONS_QUERY } from '@/services/wallet/documents';
 import { useOnMount } from '@/shared/hooks/useOnMount';
 import { useTimeout } from '@/shared/hooks/useTimeout';
@@ -63,8 +63,9 @@ export function Navigator() {
   }, [isEntering, env]);
 
   const openFirstRoute = () => {
-    // Not earlier: what the answers need of the processor would hold up her greeting.
-    if (isLoggedIn) askForHomeTexts(env);
+    // Not earlier: what the answers need of the processor would hold up her greeting. Without that Home shows none of
+    // them, so while the servers are down it asks for them by itself afterwards.
+    if (isLoggedIn && !isUnansweredAhead(homeScreenViewerQuery)) askForHomeTexts(env);
     setSplashIsFinished(true);
   };
 

@@ -1,3 +1,4 @@
+import type { ObservableQuery } from '@apollo/client';
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 import { subscribeToAppState } from '@/platform/appState';
@@ -6,6 +7,7 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import type { ConnectivityCallbacks } from '@/services/graphql/networkStatusLink';
 import { logInfo } from '@/services/logging/log';
 
+import { keepAsking, startAnew, type Asker } from './askAgain';
 import { isNetworkError } from './isNetworkError';
 import { addDelayed, addFailed, failedQueryNames, NO_TROUBLE, type TroubledOperations } from './operationRegistry';
 
@@ -32,28 +34,34 @@ export const useConnectivity = () => use(ConnectivityContext);
 export type ConnectivityTroubleContextValue = {
   hasTrouble: boolean;
   hasFailedQueries: boolean;
-  /** Sends the failed queries again and forgets all trouble; does nothing while there is no connection. */
-  retryOperations: () => Promise<void>;
+  /** Has the failed queries sent again and forgets all trouble; does nothing while there is no connection. */
+  retryOperations: () => void;
   forgetOperations: () => void;
 };
 
 export const ConnectivityTroubleContext = createContext<ConnectivityTroubleContextValue>({
   hasTrouble: false,
   hasFailedQueries: false,
-  retryOperations: async () => {},
+  retryOperations: doNothing,
   forgetOperations: doNothing,
 });
 
 export const useConnectivityTrouble = () => use(ConnectivityTroubleContext);
 
-async function refetchQueries(names: string[]) {
-  try {
-    if (names.length) await globalApolloClient.refetchQueries({ include: names });
-  } catch {
-    logInfo('Failed to retry operation', {
-      tags: { component: 'ConnectivityProvider', action: 'retryOperations' },
-    });
-  }
+/** Asks once more, unless the page has done so by its turn. */
+function createAsker(query: ObservableQuery): Asker {
+  let wasAsked = false;
+  return {
+    isMissing: () => !wasAsked && query.hasObservers() && Boolean(query.getCurrentResult().error),
+    ask() {
+      wasAsked = true;
+      return query.refetch().catch(() =>
+        logInfo('Failed to retry operation', {
+          tags: { component: 'ConnectivityProvider', action: 'retryOperations' },
+        }),
+      );
+    },
+  };
 }
 
 function createMonitor(
@@ -70,12 +78,15 @@ function createMonitor(
   }
   const forgetOperations = () => register(NO_TROUBLE);
 
-  async function retryOperations() {
+  function retryOperations() {
     if (!isConnected) return;
     const names = failedQueryNames(operations);
     // Before the requests: what fails again must stand in the list when the network reports the next change.
     forgetOperations();
-    await refetchQueries(names);
+    for (const query of globalApolloClient.getObservableQueries()) {
+      if (names.includes(query.queryName ?? '')) keepAsking(createAsker(query));
+    }
+    startAnew();
   }
 
   const callbacks: ConnectivityCallbacks = {
@@ -95,7 +106,7 @@ function createMonitor(
       retryOperations();
     });
   // What went wrong while she was away says nothing of the connection that she has now.
-  const watchReturns = () => subscribeToAppState((state) => void (state === 'active' && retryOperations()));
+  const watchReturns = () => subscribeToAppState((state) => state === 'active' && retryOperations());
 
   return { callbacks, watchNetwork, watchReturns, retryOperations, forgetOperations };
 }

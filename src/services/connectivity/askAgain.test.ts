@@ -1,26 +1,9 @@
-import { readAppState, subscribeToAppState, type AppStateStatus } from '@/platform/appState';
-import { network } from '@/platform/network';
-import type { NetworkState } from '@/platform/network/types';
+import { readAppState } from '@/platform/appState';
 import { wait } from '@/testing/clock';
 
-import { keepAsking, QUICK_PAUSES, stopAsking, type Asker, type Pauses } from './askAgain';
+import { keepAsking, QUICK_PAUSES, startAnew, stopAsking, type Asker, type Pauses } from './askAgain';
 
-jest.mock('@/platform/appState', () => ({
-  readAppState: jest.fn(() => 'active'),
-  subscribeToAppState: jest.fn(() => () => {}),
-}));
-
-let report: (state: NetworkState) => void;
-jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
-  report = listener;
-  report({ isConnected: true, type: 'wifi' });
-  return () => {};
-});
-
-function changeAppState(state: AppStateStatus) {
-  jest.mocked(readAppState).mockReturnValue(state);
-  jest.mocked(subscribeToAppState).mock.lastCall![0](state);
-}
+jest.mock('@/platform/appState', () => ({ readAppState: jest.fn(() => 'active') }));
 
 const MINUTE = 60_000;
 let isDown: boolean;
@@ -88,20 +71,14 @@ test('what fails for good is asked for ever less, and leaves the quick tries to 
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-test('a phone that sleeps asks for nothing; its return and that of the connection count at once', async () => {
+test('a phone that sleeps asks for nothing, and her return counts at once', async () => {
   miss(5, QUICK_PAUSES);
   await wait(10 * MINUTE);
-  changeAppState('background');
+  jest.mocked(readAppState).mockReturnValue('background');
   expect(await countFor(10 * MINUTE)).toBe(0);
   requests = 0;
-  changeAppState('active');
+  jest.mocked(readAppState).mockReturnValue('active');
+  startAnew();
   expect(requests).toBe(1);
   expect(await countFor(3000)).toBeGreaterThanOrEqual(2);
-
-  await wait(10 * MINUTE);
-  requests = 0;
-  report({ isConnected: false, type: 'none' });
-  expect(requests).toBe(0);
-  report({ isConnected: true, type: 'cellular' });
-  expect(requests).toBe(1);
 });

@@ -1,5 +1,4 @@
-import { readAppState, subscribeToAppState } from '@/platform/appState';
-import { network } from '@/platform/network';
+import { readAppState } from '@/platform/appState';
 
 /** In milliseconds. */
 export type Pauses = { first: number; longest: number };
@@ -29,7 +28,6 @@ const waiting = new Map<Asker, Pauses>();
 const onTheirWay = new WeakSet<Asker>();
 let tries = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
-let stopListening: (() => void) | undefined;
 
 function planNext() {
   clearTimeout(timer);
@@ -78,22 +76,10 @@ function askNext() {
   planNext();
 }
 
-function startAnew() {
+/** For when she comes back to the app, or the connection does. */
+export function startAnew() {
   tries = 0;
   askNext();
-}
-
-function listen() {
-  let knowsConnection = false;
-  const subscriptions = [
-    subscribeToAppState((state) => state === 'active' && startAnew()),
-    network.subscribe(({ isConnected }) => {
-      // The first report only tells how things stand.
-      if (isConnected && knowsConnection) startAnew();
-      knowsConnection = true;
-    }),
-  ];
-  return () => subscriptions.forEach((end) => end());
 }
 
 /**
@@ -109,14 +95,10 @@ export function keepAsking(asker: Asker, pauses = USUAL_PAUSES) {
     // Amid other trouble it gets quick tries too, but doesn't begin that anew.
     tries = waiting.size > 1 ? Math.min(tries, QUICK_TRIES - 1) : 0;
   }
-  stopListening ??= listen();
   planNext();
 }
 
 export function stopAsking(asker: Asker) {
   waiting.delete(asker);
-  if (waiting.size) return;
-  clearTimeout(timer);
-  stopListening?.();
-  stopListening = undefined;
+  if (!waiting.size) clearTimeout(timer);
 }

@@ -11,12 +11,16 @@ import { ConnectivityProvider, useConnectivity, useConnectivityTrouble } from '.
 import { useSlowConnectionHandler } from './useSlowConnectionHandler';
 
 const networkError = new Error('Network request failed');
-const refetchQueries = jest.spyOn(globalApolloClient, 'refetchQueries');
+const getQueries = jest.spyOn(globalApolloClient, 'getObservableQueries');
 let report: (state: NetworkState) => void;
+let isDown: boolean;
+let requests: string[];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  refetchQueries.mockResolvedValue([] as never);
+  getQueries.mockReturnValue(new Set());
+  isDown = false;
+  requests = [];
   jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
     report = listener;
     return () => {};
@@ -29,56 +33,77 @@ const start = () =>
   }).result;
 const reportConnection = (isConnected: boolean | null) => act(async () => report({ isConnected, type: 'other' }));
 
-it('sends the failed queries once more when the connection returns, and then forgets them', async () => {
+/** Open pages whose queries have failed, and tell the monitor of it each time. */
+function failQueries(monitor: ReturnType<typeof start>, ...names: string[]) {
+  const queries = names.map((queryName) => {
+    let error: Error | undefined = networkError;
+    const fail = () => monitor.current.handleOperationFailed(queryName, 'query', networkError);
+    fail();
+    return {
+      queryName,
+      hasObservers: () => true,
+      getCurrentResult: () => ({ error }),
+      async refetch() {
+        requests.push(queryName);
+        if (isDown) fail();
+        if (isDown) throw networkError;
+        error = undefined;
+        return { data: {} };
+      },
+    };
+  });
+  getQueries.mockReturnValue(new Set(queries) as never);
+}
+
+it('has the failed queries sent once more when the connection returns, and forgets them', async () => {
   const monitor = start();
   await reportConnection(null);
   expect(monitor.current).toMatchObject({ isConnected: false, hasTrouble: true });
 
   act(() => {
-    monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError);
-    monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError);
+    failQueries(monitor, 'ViewerQuery', 'Offers', 'GiftCards');
     monitor.current.handleOperationFailed('SaveName', 'mutation', networkError);
-    monitor.current.handleOperationFailed('Offers', 'query', new Error('Not allowed'));
   });
-  await act(() => monitor.current.retryOperations());
-  expect(refetchQueries).not.toHaveBeenCalled();
+  act(() => monitor.current.retryOperations());
+  expect(requests).toEqual([]);
 
   await reportConnection(true);
-  expect(refetchQueries.mock.calls).toEqual([[{ include: ['ViewerQuery'] }]]);
+  expect(requests).toEqual(['ViewerQuery', 'Offers', 'GiftCards']);
   expect(monitor.current).toMatchObject({ isConnected: true, hasTrouble: false, hasFailedQueries: false });
-});
-
-it('sends a query again that failed once more behind the login page of a network', async () => {
-  const monitor = start();
-  const fail = () => monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError);
-  act(fail);
-  refetchQueries.mockImplementationOnce((async () => fail()) as never);
-  await reportConnection(true);
-  expect(monitor.current.hasFailedQueries).toBe(true);
 
   await reportConnection(true);
-  expect(refetchQueries).toHaveBeenCalledTimes(2);
-  expect(monitor.current.hasFailedQueries).toBe(false);
+  expect(requests).toHaveLength(3);
 });
 
-it('sends the failed queries once more when she returns to the app', async () => {
+it('sends one request each time she returns to servers that are down, and all once they are back', async () => {
   const listen = jest.spyOn(appState, 'subscribeToAppState');
   const monitor = start();
-  act(() => monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError));
-  await act(async () => listen.mock.lastCall![0]('active'));
-  expect(refetchQueries.mock.calls).toEqual([[{ include: ['ViewerQuery'] }]]);
+  const returnToApp = () => act(async () => listen.mock.calls.forEach(([hear]) => hear('active')));
+  act(() => failQueries(monitor, 'ViewerQuery', 'Offers', 'GiftCards'));
+
+  isDown = true;
+  await returnToApp();
+  expect(requests).toEqual(['ViewerQuery']);
+  expect(monitor.current.hasFailedQueries).toBe(true);
+  await returnToApp();
+  expect(requests).toHaveLength(2);
+
+  isDown = false;
+  requests = [];
+  await returnToApp();
+  expect(requests.sort()).toEqual(['GiftCards', 'Offers', 'ViewerQuery']);
   expect(monitor.current.hasTrouble).toBe(false);
 });
 
-it('forgets the trouble even if the retry fails', async () => {
-  refetchQueries.mockRejectedValue(networkError as never);
+it('forgets the trouble when she tries again', () => {
   const monitor = start();
   act(() => {
     monitor.current.handleOperationFailed('ViewerQuery', 'query', networkError);
+    monitor.current.handleOperationFailed('Offers', 'query', new Error('Not allowed'));
     monitor.current.handleLongRunningRequest('Offers');
   });
   expect(monitor.current).toMatchObject({ isSlowConnection: true, hasFailedQueries: true });
-  await act(() => monitor.current.retryOperations());
+  act(() => monitor.current.retryOperations());
   expect(monitor.current).toMatchObject({ isSlowConnection: false, hasTrouble: false });
 });
 

@@ -1,16 +1,25 @@
-import type { ApolloClient, DocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import {
+  CombinedGraphQLErrors,
+  type ApolloClient,
+  type DocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
 import { useEffect, useState } from 'react';
 
 /** An answer that nobody has taken by then is no longer new. */
 const FRESH_MS = 60_000;
 
-const askedAhead = new Map<unknown, { answer: Promise<unknown>; time: number }>();
+const askedAhead = new Map<unknown, { answer: Promise<unknown>; time: number; isUnanswered?: boolean }>();
 
 /** Keeps an answer for a screen that is about to open. After a failure the screen asks by itself. */
 export function keepAhead(key: unknown, answer: Promise<unknown>) {
-  answer.catch(() => {});
-  askedAhead.set(key, { answer, time: Date.now() });
+  const ahead = { answer, time: Date.now(), isUnanswered: false };
+  answer.catch((error) => (ahead.isUnanswered = !CombinedGraphQLErrors.is(error)));
+  askedAhead.set(key, ahead);
 }
+
+/** True once the request has ended without a word from the API: what is shown only with its answer can wait. */
+export const isUnansweredAhead = (key: unknown) => Boolean(askedAhead.get(key)?.isUnanswered);
 
 function findAhead(key: unknown) {
   const { answer, time = 0 } = askedAhead.get(key) ?? {};

@@ -28,10 +28,7 @@ export function getOperationType({ query }: { query: DocumentNode }): OperationT
   return definition?.kind === Kind.OPERATION_DEFINITION ? definition.operation : 'query';
 }
 
-/**
- * The context of a request whose failure is the asking screen's own matter. Queries are repeated by their name, so once
- * the connection is back another query of that name would be sent.
- */
+/** The context of a request whose failure is the asking screen's own matter: nobody else repeats it or tells of it. */
 export const unwatched = { isUnwatched: true };
 
 /** The context of a request that she has not asked for, and need not hear of. */
