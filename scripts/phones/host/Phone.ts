@@ -274,7 +274,8 @@ export class Phone {
 
   /** "background" when the member goes to another app, "active" when she comes back. */
   async turn(state: 'active' | 'background') {
-    if (this.platform === 'ios') this.emit('appStateDidChange', { app_state: 'inactive' });
+    // An iPhone says nothing in between when she comes back.
+    if (this.platform === 'ios' && state === 'background') this.emit('appStateDidChange', { app_state: 'inactive' });
     this.emit('appStateDidChange', { app_state: state });
     await this.settle();
   }

@@ -139,8 +139,11 @@ describe('a link that the member has scanned', () => {
     expect(result.current.branch.branchError).toBeDefined();
 
     act(() => branch.clearBranchParams());
-    await act(() => branch.openScannedLink(SERVICE_LINK));
     const params = { '~referring_link': SERVICE_LINK };
+    await answer({ params });
+    expect(result.current.branch.branchParams).toBeUndefined();
+
+    await act(() => branch.openScannedLink(SERVICE_LINK));
     await answer({ params });
     expect(result.current.branch).toMatchObject({ branchParams: params, branchError: undefined });
     await wait(15_000);

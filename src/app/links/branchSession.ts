@@ -45,7 +45,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   const { trackDDAction, trackDDError, trackDeeplinkFlowStart, trackDeeplinkFlowEnd } = logger;
   /** A link of the service that it has not explained yet. Of a scanned one the member hears in any case. */
   let pending: { url: string; scanTimer?: ReturnType<typeof setTimeout> } | undefined;
-  /** The latest scanned link whose answer came too late, or has nobody left who waits for it. */
+  /** The latest scanned link that has failed, or has nobody left who waits for it: an answer may yet come. */
   let givenUpUrl: string | undefined;
   /** The latest plain address, from the system or from the service. */
   let plainUrl: string | undefined;
@@ -63,10 +63,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
 
   function awaitScannedLink(url: string, time: number) {
     forgetPending();
-    const giveUp = () => {
-      givenUpUrl = url;
-      fail(url, 'The service did not explain the link in time', url);
-    };
+    const giveUp = () => fail(url, 'The service did not explain the link in time', url);
     pending = { url, scanTimer: setTimeout(giveUp, time) };
   }
 
@@ -99,6 +96,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
   }
 
   function fail(url: string, message: string, branchUrl: string) {
+    if (pending?.scanTimer) givenUpUrl = url;
     trackDDError('Branch Deeplink Error', tagsFor('branchError', { payload: message }));
     trackDDAction('Branch Deeplink Error', tagsFor('branchError', { payload: message, branchUrl }));
     trackDeeplinkFlowEnd({ tags: { url, component } });

@@ -6,7 +6,7 @@ import { useNotificationBottomSheet } from '@/components/sheets/NotificationBott
 import { useElements } from '@/design/elements/VeskElementsProvider';
 import { BodyMediumRegular } from '@/design/typography/elements';
 import { isAndroid } from '@/platform/os';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { navigate } from '@/services/navigation/navigation';
 import { callVeskSupport } from '@/services/support/callVeskSupport';
 import { testIDs } from '@/shared/testIDs';
@@ -42,8 +42,7 @@ function ScanningVantroErrorText({ isScanError, onSupportPress, onShownChange }:
 export function useVantroErrorMessage() {
   const { showNotification, hideNotification } = useNotificationBottomSheet();
   const { theme } = useElements();
-  // Her login stands also where her token has yet to be renewed.
-  const isLoggedIn = useAuth().authState?.matches('isLoggedIn');
+  const isLoggedIn = useLoginStands();
   const { trackOkButtonPress, trackScanAgainButtonPress } = useVantroSegmentEvents();
   const isShown = useRef(false);
 

@@ -196,4 +196,11 @@ describe('the perk', () => {
     await renderInApp(<PatientOfferScreen />, { as: 'visitor' });
     await waitFor(() => expect(currentRoute()?.name).toBe('GetStartedScreen'));
   });
+
+  it('stays with a member whose token has yet to be renewed', async () => {
+    backEnd.state.identity.accessTokenSeconds = 60;
+    await renderInApp(<PatientOfferScreen />);
+    await screen.findByText('CLAIM YOUR COMPLIMENTARY TREATMENT');
+    expect(currentRoute()?.name).toBe('UnderTest');
+  });
 });

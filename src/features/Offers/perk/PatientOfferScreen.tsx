@@ -10,7 +10,7 @@ import { useTheme } from '@/design/theme/ThemeProvider';
 import { goHome } from '@/features/Offers/goHome';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsActivators, AnalyticsAubrineEvents, AnalyticsExplainers } from '@/services/analytics/vocabulary';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
 import { logInfo } from '@/services/logging/log';
@@ -28,7 +28,7 @@ const SLUGS = ['consumer_serevo', 'consumer_ondira', OWN_SLUG];
 const component = 'PatientOfferScreen';
 
 export function PatientOfferScreen() {
-  const { isLoggedIn } = useAuth();
+  const isLoggedIn = useLoginStands();
   const { veskId } = useConsumerId();
   const { track } = useAnalytics();
   const { backgroundColor } = useTheme().screen;

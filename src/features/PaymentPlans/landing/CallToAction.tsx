@@ -6,7 +6,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { BodyLargeMedium, BodySmallRegular } from '@/design/typography/elements';
 import type { FinancingApplication } from '@/features/Financing/records';
 import { returnToWallet } from '@/features/PaymentPlans/destinations';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { VESK_URL_PATHS } from '@/services/config/links';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { deeplinkPrefixes } from '@/services/linking/links';
@@ -37,7 +37,7 @@ type CallToActionProps = {
 
 /** Leads to the next step towards a payment plan, wherever the member stands. */
 export function CallToAction({ application, copyOf, visitorTarget, onPress, buttonStyle, testID }: CallToActionProps) {
-  const { isLoggedIn } = useAuth();
+  const isLoggedIn = useLoginStands();
   const { openURLAfterLogin } = useLinking();
   const color = useElements().theme.Color.Text.Neutral.Support;
 

@@ -8,7 +8,7 @@ import {
   HeadlineExtraSmallMedium,
   HeadlineMediumMedium,
 } from '@/design/typography/elements';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { navigate, reset } from '@/services/navigation/navigation';
 
 import { BrandCards, DownPaymentDiscliamer } from './BrandCards';
@@ -18,7 +18,7 @@ import { PaymentPlansLandingPageHeader } from './PaymentPlansLandingPageHeader';
 import { StickyCtaDeprecated } from './StickyCtaDeprecated';
 
 export function PaymentPlansLandingPage() {
-  const { isLoggedIn } = useAuth();
+  const isLoggedIn = useLoginStands();
 
   const leave = () =>
     isLoggedIn

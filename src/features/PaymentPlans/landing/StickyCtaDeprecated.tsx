@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFootInset } from '@/components/banners/BottomStickyBannerContainer';
 import { designTokens } from '@/design/tokens/designTokens';
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { testIDs } from '@/shared/testIDs';
 
 import { CallToAction, type Copy, type Situation } from './CallToAction';
@@ -25,7 +25,7 @@ const COPY: Record<Situation, Copy> = {
 
 /** The call to action of the built-in landing page. */
 export function StickyCtaDeprecated() {
-  const { isLoggedIn } = useAuth();
+  const isLoggedIn = useLoginStands();
   const { financingApplication, loading } = useLandingPageFinancingQuery();
   const paddingBottom = useFootInset() + 8;
 
