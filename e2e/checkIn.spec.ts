@@ -46,6 +46,18 @@ test('a scanned code wins an offer with one request, and the offer is in the wal
   expect(await requests(control)).toBe(1);
 });
 
+test('an offer whose safety text can’t be read is in the wallet that she is led to', async ({ page, control }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('View 2 more')).toBeVisible();
+  await control.changeState({ broken: ['PatientPromotion.isisConnection'] });
+  await checkInAt(page, '1000200030');
+  await expect(page.getByText(/^We could not confirm that your offer was claimed/)).toBeVisible();
+  await expect(page.getByText('View 3 more')).toBeVisible();
+  // Else the failure's event would come into the next journey.
+  await leaveApp(page);
+});
+
 test('a foreign code is refused once, even where it names our host', async ({ page, control }) => {
   await openScanner(page);
   await changeDevice(page, {

@@ -60,6 +60,8 @@ export function MarkedList({
     fontFamily: 'Graphik-Regular',
     ...getTextStyleFromParagraphPreset(paragraphPreset, styleSheet),
     ...styleSheet.text,
+    // Level with the first line beside it.
+    marginTop: styleSheet.paragraph?.marginTop ?? styleSheet.paragraph?.marginVertical,
   };
 
   return (

@@ -25,6 +25,7 @@ type DetailRowProps = {
 /** One fact about the selected card, over a rule. */
 export function DetailRow({ label, labelTestID, value, valueTestID, onCopy, children, style, ...row }: DetailRowProps) {
   const { Text, Border } = useElements().theme.Color;
+  if (!value && !children) return null;
   return (
     <View {...row} style={[styles.row, { borderBottomColor: Border.Neutral['Default 08'] }, style]}>
       <View style={styles.fact}>

@@ -15,6 +15,8 @@ test.each([
   ['empty^^ and open^', 'paragraph(text:empty^^ and open^)'],
   ['A<SUP>1</SUP>', 'paragraph(text:A<SUP>1</SUP>)'],
   ['(c) "so" -- yes...', 'paragraph(text:© “so” – yes…)'],
+  ['see 3(c)', 'paragraph(text:see 3(c))'],
+  ['(a) in stores, (b) online, (c) by phone', 'paragraph(text:(a) in stores, (b) online, (c) by phone)'],
   ['- _a_\n- b', 'bullet_list(list_item(line(em(text:a))) list_item(line(text:b)))'],
   ['## Title', 'heading2(text:Title)'],
   ['~~$50~~ $40', 'paragraph(s(text:$50) text: $40)'],

@@ -77,11 +77,17 @@ function toTree(tokens: Token[], parentKey: string): MarkdownNode[] {
 
 /** The extended syntax adds typographic signs, superscripts and subscripts, the latter two as HTML tags too. */
 export function parseMarkdown(content: string, syntax: 'extended' | 'plain') {
-  const text = syntax === 'extended' ? markScripts(content) : content;
+  const text = syntax === 'extended' ? keepClauses(markScripts(content)) : content;
   return toTree((syntax === 'extended' ? extended : plain).parse(text, {}), '');
 }
 
 const markScripts = (content: string) => content.replace(/<\/?sub>/g, '~').replace(/<\/?sup>/g, '^');
+
+/** The third clause, as in "(b) … (c)" or "3(c)", is no copyright sign. */
+const keepClauses = (content: string) =>
+  content.replace(/\\?(\(c\))/gi, (found, clause, place) =>
+    /\(b\)/i.test(content) || /[\d)]$/.test(content.slice(0, place)) ? `\\${clause}` : found,
+  );
 
 /** All text within a node. */
 export const textOf = ({ content, children }: MarkdownNode): string => content + children.map(textOf).join('');

@@ -27,7 +27,8 @@ export function useHomeViewer() {
     skip: !authIsReady,
   });
   // Most of this answer is for other screens: an offer that can't be read must not keep Home shut.
-  const part = consumerOf(partOf<typeof data>(useLastFailure({ error, loading })));
+  const failure = useLastFailure({ error, loading });
+  const part = consumerOf(partOf<typeof data>(failure));
   const profile = part ?? consumerOf(data);
   useTryAgain(Boolean(error), refetch, profile ? undefined : QUICK_PAUSES);
 
@@ -54,7 +55,7 @@ export function useHomeViewer() {
   return {
     profile,
     /** Undefined while it can't be told. Gift cards that can't be read take all that stands beside them along. */
-    points: profile?.loyalty?.points?.available ?? (part ? balance : 0),
+    points: profile?.loyalty?.points?.available ?? (failure ? balance : 0),
     isWaiting: !profile && (loading || Boolean(error)),
   };
 }

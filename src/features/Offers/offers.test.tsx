@@ -94,6 +94,13 @@ it('says so where an offer’s terms can’t be read', async () => {
   await screen.findByText("We're unable to load the terms right now. Please try again later.");
 });
 
+it('shows an offer whose practice can’t be read, and says that something is missing', async () => {
+  backEnd.state.broken = ['PatientPromotion.redeemablePractice'];
+  await renderInApp(<OffersScreen />, { route: 'OffersScreen', params: { cardId: 'promotion-lakeside' } });
+  await screen.findByText("We're unable to load the rest of this offer right now. Please try again later.");
+  expect(screen.getAllByText('$100')[0]).toBeOnTheScreen();
+});
+
 it('replaces the history’s rows when "Load More" fails', async () => {
   await renderInApp(<OffersHistoryTab />);
   const loadMore = await screen.findByText('Load More');

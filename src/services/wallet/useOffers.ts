@@ -14,7 +14,8 @@ export function useOffers() {
   const fetchPolicy = useFetchPolicy(PROMOTIONS_QUERY, 'network-only');
   const { data, loading, error, refetch } = useQuery(PROMOTIONS_QUERY, { fetchPolicy });
   // They are counted also where their safety information can't be read.
-  const part = consumerOf(partOf<typeof data>(useLastFailure({ error, loading })));
+  const failure = useLastFailure({ error, loading });
+  const part = consumerOf(partOf<typeof data>(failure));
   const loyalty = part?.loyalty ?? consumerOf(data)?.loyalty;
   useTryAgain(Boolean(error), refetch, loyalty ? undefined : QUICK_PAUSES);
   const promotions = loyalty?.promotionsConnection?.nodes ?? [];
@@ -25,7 +26,7 @@ export function useOffers() {
     promotions,
     offersCount: promotions.length || oldPromotions.length,
     /** She may have some, though none can be told. */
-    isUnknown: Boolean(part) && !loyalty,
+    isUnknown: Boolean(failure) && !loyalty,
     loading,
     error,
   };

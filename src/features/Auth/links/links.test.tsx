@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { CreateNewPasswordConfirmationScreen } from '@/features/Auth/recovery/CreateNewPasswordConfirmationScreen';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
@@ -36,6 +37,17 @@ test('a reset that is answered without a session is no success', async () => {
   fireEvent.changeText(screen.getByPlaceholderText('Password'), params.password);
   await pressContinue();
   expect(await screen.findByText('Something went wrong, please try again.')).toBeOnTheScreen();
+});
+
+test('a password that was changed is not told as refused where its answer can’t be read', async () => {
+  backEnd.state.verifications.passwordResets.R1 = { memberId: 'member-1001', code: '123456' };
+  backEnd.state.broken = ['PasswordResetCompleteSuccess.sessionToken'];
+  const params = { newPassword: 'Hijklmn2', passwordResetId: 'R1', code: '123456', username: '2125550143' };
+  await renderInApp(<CreateNewPasswordConfirmationScreen />, { as: 'visitor', params });
+  fireEvent.changeText(screen.getByPlaceholderText('Password'), params.newPassword);
+  await pressContinue();
+  await screen.findByText(/^We could not confirm that your password was updated/);
+  expect(backEnd.state.members['member-1001']!.password).toBe(params.newPassword);
 });
 
 test('a phone link with a broken escape fails without a request', async () => {

@@ -9,6 +9,7 @@ import { useAuth } from '@/services/auth/AuthContext';
 import { BiometricsSegmentEventType } from '@/services/auth/biometricLogin';
 import { keepCredentials } from '@/services/auth/keepCredentials';
 import { readAnswer, VeskGeneralError } from '@/services/graphql/answers';
+import { isApiRefusal } from '@/services/graphql/createApolloClient';
 import { useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
 import { useLogger } from '@/services/logging/LoggingProvider';
 import { navigateDeprecated } from '@/services/navigation/navigation';
@@ -20,6 +21,9 @@ import { COMPLETE_PASSWORD_RESET } from './operations';
 import { ConfirmPasswordPage } from './passwordPages';
 
 const tagsFor = (action: string) => ({ tags: { component: 'CreateNewPasswordConfirmationScreen', action } });
+
+/** Then the next try is refused, since the code is used up. */
+const LOST_ANSWER = 'We could not confirm that your password was updated. Please try to log in with the new one.';
 
 const isEmail = (username: string) => username.includes('@');
 
@@ -68,7 +72,7 @@ export function CreateNewPasswordConfirmationScreen() {
       return;
     }
     logError(error, tagsFor('forgotPasswordCompleteMutation'));
-    fromHere(() => showToast({ text: TRY_AGAIN_LATER, variant: 'warning' }));
+    fromHere(() => showToast({ text: isApiRefusal(error) ? TRY_AGAIN_LATER : LOST_ANSWER, variant: 'warning' }));
   };
 
   return (

@@ -38,7 +38,7 @@ export function OurBrandsScreen() {
   return (
     <ContentGate
       subject="Our Brands"
-      hasFailed={Boolean(error ?? safety.error) || cards?.length === 0}
+      hasFailed={Boolean(error ?? safety.error) || (!isLoading && !cards?.length)}
       isLoading={isLoading || safety.loading}
       skeleton="treatmentCard"
       failure={{ style: styles.failure, textStyle: styles.centred, testID: testIDs.home.ourBrandsError }}

@@ -5,6 +5,7 @@ import {
   mapPatientPromotionToOfferOverview,
   sortPatientPromotionsByAddedDate,
   withNameableProducts,
+  type OfferOverview,
 } from '@/features/Offers/offerOverview';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { toJson } from '@/services/logging/log';
@@ -32,7 +33,11 @@ export function useOfferList(isiData: ImportantSafetyInformation) {
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
-    .map((promotion, index) => mapPatientPromotionToOfferOverview(promotion, hasNewImage, index))
+    .map((promotion, index) => {
+      const offer: OfferOverview = mapPatientPromotionToOfferOverview(promotion, hasNewImage, index);
+      // The page then says that something is missing, such as where the offer is valid.
+      return promotion.redeemablePractice === undefined ? { ...offer, terms: undefined } : offer;
+    })
     .map((offer) => withNameableProducts(offer, isiData));
 
   return { offers, loading: loading && (!hasLoaded || offers.length === 0), error };

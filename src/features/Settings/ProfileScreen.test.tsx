@@ -1,0 +1,20 @@
+import { screen } from '@testing-library/react-native';
+
+import { backEnd } from '@/testing/localBackEnd';
+import { renderInApp } from '@/testing/renderInApp';
+
+import { ProfileScreen } from './ProfileScreen';
+
+test.each([
+  ['ConsumerLoyalty.points', false],
+  ['LoyaltyPoints.tier', false],
+  ['LoyaltyPoints.available', true],
+])('her name stands while %s fails, and her standing where it came', async (field, hasStanding) => {
+  backEnd.state.broken = [field];
+  await renderInApp(<ProfileScreen />, { as: 'kay' });
+  await screen.findByText(/^We encountered an error loading some of your information/);
+  const { firstName, lastName } = backEnd.state.members['member-1002']!;
+  expect(screen.getByText(`${firstName} ${lastName}`)).toBeOnTheScreen();
+  expect(screen.queryAllByText(/^Congrats! You’re now Kestrin/)).toHaveLength(hasStanding ? 1 : 0);
+  expect(screen.queryByTestId('profile-kestrin-tier') !== null).toBe(hasStanding);
+});
