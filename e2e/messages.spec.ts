@@ -156,7 +156,7 @@ test.describe('with a newer bundle on offer', () => {
 
 test('an outdated app leads to the store, and lets nobody past', async ({ page, control }) => {
   await control.changeState({
-    flags: { settings_mandatoryVersion_mobile: { treatment: 'on', config: { versionRequired: '8.20.0' } } },
+    flags: { settings_mandatoryVersion_mobile: { treatment: 'on', config: { versionRequired: '999.0.0' } } },
   });
   await page.goto('/');
   const dialog = page.getByRole('alertdialog', { name: 'Update Required!' });

@@ -367,6 +367,7 @@ test.each([
   [plain('http://localhost:3000/article/x/?utm_source=mail#top'), article],
   [plain('http://localhost:3000/article/x&utm_source=mail'), article],
   [plain('http://localhost:3000/article/x%3Futm_source%3Dmail'), article],
+  [plain('com.vesk.beta://article/x%20'), article],
   [plain('COM.VESK.BETA:/article/x'), article],
   [resolved('article/x/?utm_source=mail'), article],
   [resolved('https://www.link.stage.vesk.example/article/x'), article],

@@ -71,10 +71,13 @@ const QUERY_PARAMETERS: Record<string, string[]> = {
 /** Whether a host ends where this text begins: "vesk.example.evil.example" is not ours. */
 export const endsHost = (rest: string) => /^([/?#]|$)/.test(rest);
 
-/** The address up to its query, and the rest. Tools that count clicks add theirs with a wrong or an encoded sign, too. */
+/**
+ * The address up to its query, and the rest. Tools that count clicks add theirs with a wrong or an encoded sign, too, and
+ * a blank that was pasted along comes encoded.
+ */
 function splitAddress(address: string): [string, string] {
-  const end = address.search(/[?#&]|%3F/i);
-  return end < 0 ? [address, ''] : [address.slice(0, end), address.slice(end)];
+  const end = address.search(/(%20)*([?#&]|%3F|$)/i);
+  return [address.slice(0, end), address.slice(end)];
 }
 
 /** The path as the tables name a page: without a query, and without a slash at its end. */
