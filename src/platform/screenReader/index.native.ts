@@ -2,6 +2,9 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 import type { ScreenReader } from './types';
 
+/** It moves when a tray or a page comes or goes, and a movement cuts off what it is saying. */
+const MOVED_MS = 1000;
+
 function firstText(view: HostInstance): HostInstance | undefined {
   if (view.tagName.endsWith('Paragraph')) return view;
   for (const child of view.children) {
@@ -16,7 +19,12 @@ const moveTo: ScreenReader['moveTo'] = (view) => {
 };
 
 export const screenReader: ScreenReader = {
-  say: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
+  say(takeText) {
+    setTimeout(() => {
+      const text = takeText();
+      if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    }, MOVED_MS);
+  },
   moveTo,
   /** Neither phone moves to a view that only holds others. */
   moveInto(...views) {
