@@ -34,3 +34,14 @@ test('a screen reader says what has come of a tray once it has moved on: moving 
   await phone.waitFor(() => saidBy(phone).length);
   expect(phone.calls('sendAccessibilityEvent').at(-1)?.[0]).toBe('Something Went Wrong');
 });
+
+test('a screen reader says how a check-in has ended, whose page only waits at first', async () => {
+  const phone = await openPhone();
+  const checkIn = (sapShipToAccountNumber: string) =>
+    phone.open('CheckInNavigator', { screen: 'CheckInPracticeScreen', params: { sapShipToAccountNumber } });
+  await checkIn('1000200031');
+  await phone.waitFor(() => saidBy(phone).some((text) => text.startsWith('No Vantro offers today')));
+  await phone.press('check-in-no-offer-close-button');
+  await checkIn('1000200030');
+  await phone.waitFor(() => saidBy(phone).some((text) => text.startsWith('Congrats')));
+});
