@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/SnapCarousel';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
+import { screenReader } from '@/platform/screenReader';
 import { testIDs } from '@/shared/testIDs';
 
 import { Card } from './Card';
@@ -10,6 +11,8 @@ import type { CardProps, CardRecord } from './cardTypes';
 import { CarouselScrollButtonLeft, CarouselScrollButtonRight, CarouselScrollProgress } from './CarouselControls';
 import { CARD_GAP, carouselItemWidth, carouselOffsets } from './carouselOffsets';
 import { CARD_SHADOW_PADDING_BOTTOM } from './geometry';
+
+const nameOf = ({ label, displayName, value }: CardRecord) => label ?? displayName ?? value;
 
 type GiftCardActions = Pick<CardProps, 'onManageGiftCardPress' | 'onSendAsGiftPress'>;
 
@@ -52,6 +55,7 @@ function CardHorizontalList<Item extends CardRecord>({
   const list = useRef<SnapCarouselHandle>(null);
   // A fast swipe is ahead of the screen, whose late answers must not pull it back.
   const unanswered = useRef<number[]>([]);
+  const nearest = useRef(selectedCardIndex);
 
   const followSelection = useEffectEvent(() => {
     const answered = unanswered.current.indexOf(selectedCardIndex);
@@ -64,6 +68,9 @@ function CardHorizontalList<Item extends CardRecord>({
     const card = cards[index];
     if (!card) return;
     unanswered.current.push(index);
+    nearest.current = index;
+    // Its buttons act on this card from now on.
+    screenReader.say(() => (nearest.current === index ? nameOf(card) : ''));
     onCardChange(card);
   };
   const handleCardPress = (index: number) => list.current?.snapToItem(index);
@@ -131,7 +138,7 @@ function CardCarouselItem({ card, isActive, showBorderOnCard, onCardPress, ...ac
       {!isActive && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Show card: ${card.label ?? card.displayName ?? card.value}`}
+          accessibilityLabel={`Show card: ${nameOf(card)}`}
           onPress={onCardPress}
           style={StyleSheet.absoluteFill}
         />

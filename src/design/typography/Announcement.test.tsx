@@ -6,7 +6,8 @@ import { screenReader } from '@/platform/screenReader';
 import { BaseText } from './BaseText';
 
 test('alerts that appear together are said together, each once and not again until they change', async () => {
-  const say = jest.spyOn(screenReader, 'say');
+  const said: string[] = [];
+  jest.spyOn(screenReader, 'say').mockImplementation((takeText) => queueMicrotask(() => said.push(takeText())));
   const draw = (...alerts: string[]) => (
     <>
       <BaseText>First name</BaseText>
@@ -27,5 +28,9 @@ test('alerts that appear together are said together, each once and not again unt
   // The same words by another element.
   rerender(<View>{draw('Wrong.')}</View>);
   await Promise.resolve();
-  expect(say.mock.calls).toEqual([['Required. Try again. Too short. Try again.'], ['Wrong. Try again.']]);
+  // Gone before it could be said.
+  rerender(draw('Late.'));
+  rerender(draw());
+  await Promise.resolve();
+  expect(said.filter(Boolean)).toEqual(['Required. Try again. Too short. Try again.', 'Wrong. Try again.']);
 });

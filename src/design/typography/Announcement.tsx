@@ -11,15 +11,16 @@ const waiting = new Set<string>();
 /** What has gone in this drawing. Where another element goes on with the same words, there is no news. */
 const justGone = new Set<string>();
 
+function takeWaiting() {
+  const text = [...waiting].join(' ');
+  waiting.clear();
+  return text;
+}
+
 /** Texts that appear together are said together, and each once: several fields may be refused with the same words. */
 function announce(text: string) {
   if (justGone.has(text)) return;
-  if (waiting.size === 0) {
-    queueMicrotask(() => {
-      screenReader.say([...waiting].join(' '));
-      waiting.clear();
-    });
-  }
+  if (waiting.size === 0) screenReader.say(takeWaiting);
   waiting.add(text);
 }
 
@@ -29,6 +30,8 @@ export function Announcement({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (text) announce(text);
     return () => {
+      // What goes before it is said, such as a complaint about half a code, is no news.
+      if (waiting.delete(text)) return;
       justGone.add(text);
       queueMicrotask(() => justGone.delete(text));
     };

@@ -2,6 +2,11 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 import type { ScreenReader } from './types';
 
+/** It moves when a tray or a page comes or goes, and a movement cuts off what it is saying. */
+const MOVED_MS = 1000;
+const SPEAKING_MS = 1500;
+let latest = { text: '', at: -Infinity };
+
 function firstText(view: HostInstance): HostInstance | undefined {
   if (view.tagName.endsWith('Paragraph')) return view;
   for (const child of view.children) {
@@ -11,12 +16,25 @@ function firstText(view: HostInstance): HostInstance | undefined {
   return undefined;
 }
 
+const say: ScreenReader['say'] = (takeText) => {
+  setTimeout(() => {
+    const text = takeText();
+    if (!text) return;
+    latest = { text, at: Date.now() };
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  }, MOVED_MS);
+};
+
 const moveTo: ScreenReader['moveTo'] = (view) => {
-  if (view?.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  if (!view?.isConnected) return;
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  // Where a slow phone moves it late, it was cut off.
+  const { text, at } = latest;
+  if (Date.now() - at < SPEAKING_MS) say(() => text);
 };
 
 export const screenReader: ScreenReader = {
-  say: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
+  say,
   moveTo,
   /** Neither phone moves to a view that only holds others. */
   moveInto(...views) {

@@ -6,6 +6,7 @@ import { VantroRewardsIcon } from '@/assets/icons/featureIcons';
 import { animate } from '@/components/checkInLoading/animate';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { Announcement } from '@/design/typography/Announcement';
 import { BodyMediumRegular, HeadlineMediumPrimaryBold } from '@/design/typography/legacy';
 import { leaveForWallet } from '@/features/CheckIn/exits';
 import { useVantroSegmentEvents } from '@/features/CheckIn/useVantroSegmentEvents';
@@ -16,6 +17,7 @@ import { FinancingOfferCard, ReferFriendOfferCard, WalletOfferCard } from './car
 import type { ProfileSummary } from './walletSummary';
 
 const ids = testIDs.vantro.checkInNoOffer;
+const SUBTITLE = 'No Vantro offers today, but you still have valuable promotions to take advantage of.';
 
 /** The ring appears where the spinner stood, and rises to make room for the rest. */
 function createEntrance(spinnerTop: number) {
@@ -100,8 +102,9 @@ export function NoOfferSummary({
         </Animated.View>
         <Animated.View style={styleOf('subtitle')}>
           <BodyMediumRegular style={styles.subtitle} testID={ids.subtitle}>
-            No Vantro offers today, but you still have valuable promotions to take advantage of.
+            {SUBTITLE}
           </BodyMediumRegular>
+          <Announcement>{SUBTITLE}</Announcement>
         </Animated.View>
         <Animated.View style={[styles.cards, styleOf('cards')]} testID={ids.cards}>
           <FinancingOfferCard />

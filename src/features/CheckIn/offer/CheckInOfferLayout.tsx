@@ -6,6 +6,7 @@ import { animate } from '@/components/checkInLoading/animate';
 import { Card } from '@/components/walletCard/Card';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { useTheme } from '@/design/theme/ThemeProvider';
+import { Announcement } from '@/design/typography/Announcement';
 import type { CheckInPromotion } from '@/features/CheckIn/documents';
 import { leaveForWalletPage } from '@/features/CheckIn/exits';
 import { slugOf } from '@/features/Offers/offerBrands';
@@ -110,6 +111,7 @@ export function CheckInOfferLayout({
 
   return (
     <View style={[styles.page, { backgroundColor }]} fsClass={replayClasses.unmask} testID={ids.screen}>
+      <Announcement>{title}</Announcement>
       <Pressable
         role="button"
         aria-label="Close"
