@@ -128,6 +128,15 @@ for (const { failure, place, drops, count } of [
   });
 }
 
+test('the message of a failed check-in does not cover the win of the next one', async ({ page }) => {
+  await checkInAt(page, '1999999999');
+  await expect(page.getByText('when trying to connect to Vantro')).toBeVisible();
+  // The phone's own camera opens a code beside the message's "Scan Again".
+  await openLink(page, `${SHORT_LINK}/practice`);
+  await expect(page.getByText(WIN)).toBeVisible();
+  await expect(page.getByText('when trying to connect to Vantro')).toHaveCount(0);
+});
+
 test('a scan that never reaches the link service can be repeated', async ({ page, control }) => {
   await openScanner(page);
   await control.steer('links', 'open', { drop: true });

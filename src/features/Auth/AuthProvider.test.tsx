@@ -25,7 +25,9 @@ import { AuthProvider } from './AuthProvider';
 import { TRY_AGAIN_LATER } from './texts';
 
 const mockShowToast = jest.fn();
-jest.mock('@/components/toast/ToastProvider', () => ({ useToast: () => ({ showToast: mockShowToast }) }));
+jest.mock('@/components/toast/ToastProvider', () => ({
+  useToast: () => ({ showToast: mockShowToast, dismissToast: () => {} }),
+}));
 jest.mock('@/services/navigation/navigation', () => ({ reset: jest.fn() }));
 jest.mock('@/platform/identity', () => {
   const listeners = new Map();

@@ -84,7 +84,7 @@ const keepRefusal = (error: unknown) => (error instanceof LoginRefusal ? error :
 /** Owns the member's session: who is logged in, with which token, and how that begins and ends. */
 export function AuthProvider({ children }: { children: ReactNode }) {
   const { okta } = useConfig();
-  const { showToast } = useToast();
+  const { showToast, dismissToast } = useToast();
   const { slowConnectionWrapper } = useSlowConnectionHandler();
   const { cachedLoggedOutURL } = useCachedLoggedOutUrl();
   const { trackLoginSucceeded } = useAuthenticationSegmentEvents(cachedLoggedOutURL);
@@ -166,6 +166,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   }
 
   async function startLoggingIn(segmentEventType?: BiometricsSegmentEventType) {
+    // Home must not open below the failure of an earlier try.
+    dismissToast();
     // A login that began while the last one is still being cleared away would be cleared with it. To the member it has
     // begun all the same.
     setWaitsForLogout(true);

@@ -38,6 +38,11 @@ function ScanningVantroErrorText({ isScanError, onSupportPress, onShownChange }:
   );
 }
 
+const standing = new Set<() => void>();
+
+/** For a new check-in: what is said of the last one must not cover its offer. */
+export const hideVantroErrors = () => standing.forEach((hide) => hide());
+
 /** Tells the member that a link or a scan led nowhere, once at a time. */
 export function useVantroErrorMessage() {
   const { showNotification, hideNotification } = useNotificationBottomSheet();
@@ -50,7 +55,7 @@ export function useVantroErrorMessage() {
     if (isShown.current) return;
     const scanAgain = isLoggedIn ? 'Scan again' : 'Login and scan again';
 
-    showNotification({
+    const hide = showNotification({
       ctaButtonProps: {
         title: isScanError ? scanAgain : 'Ok',
         type: 'contained',
@@ -64,6 +69,8 @@ export function useVantroErrorMessage() {
           isScanError={isScanError}
           onShownChange={(shown) => {
             isShown.current = shown;
+            if (shown) standing.add(hide);
+            else standing.delete(hide);
           }}
           onSupportPress={() => {
             hideNotification();

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import type { ListHandle } from '@/components/lists/List';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import type { Region } from '@/platform/map/types';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { navigate } from '@/services/navigation/navigation';
@@ -43,15 +43,12 @@ export function SearchScreen() {
     setOffersRedo(false);
   }
 
-  // A failed search is repeated when the screen is next shown.
-  const isFocused = useIsFocused();
-  const sentRequest = useRef<string>(undefined);
-  const searchIfNeeded = useEffectEvent(() => {
-    const isNeeded = request !== sentRequest.current || (isFocused && search.error);
-    if (variables && isNeeded) search.getProviders({ variables });
-    sentRequest.current = request;
-  });
-  useEffect(() => searchIfNeeded(), [request, isFocused]);
+  const sendRequest = () => {
+    if (variables) search.getProviders({ variables });
+  };
+  const sendChanged = useEffectEvent(sendRequest);
+  useEffect(() => sendChanged(), [request]);
+  useTryAgain(Boolean(search.error), sendRequest);
 
   const select = (id: string, viewPosition = 0) => {
     const index = search.providers.findIndex(({ providerOrganizationId }) => providerOrganizationId === id);

@@ -186,10 +186,12 @@ test('only the enrolled practice wears the event’s badge', async () => {
   expect(screen.getAllByLabelText('Zeph Month Badge')).toHaveLength(1);
 });
 
-test('an answer without a page does not read as an empty area', async () => {
+test('an answer without a page does not read as an empty area, and is asked for again while she waits', async () => {
   backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: null } });
   await openSearch(refused);
   expect(await screen.findByText(/unable to load the providers/)).toBeOnTheScreen();
+  await act(async () => void dispatchEvent(new Event('online')));
+  expect(await screen.findByText('Form & Frost')).toBeOnTheScreen();
 });
 
 const nowhere = [null, { __typename: 'GeoPoint', latitude: 0, longitude: 0 }];

@@ -57,7 +57,7 @@ test('a change of password whose answer is lost is not called a failure', async 
   backEnd.steer('graphql', 'userUpdatePassword', { drop: true });
   await renderInApp(<ChangePasswordScreen />, { route: 'ChangePasswordScreen' });
   await password('Abcdefg1');
-  expect(await screen.findByText(/^We could not confirm that your password was updated/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Your new password may be in use/)).toBeOnTheScreen();
 });
 
 test('a password was changed also where the answer can’t name the member', async () => {

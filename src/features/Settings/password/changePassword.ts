@@ -44,11 +44,8 @@ const FIELD_OF_REFUSAL: Record<string, keyof Passwords> = {
   'Current Password is not correct': 'oldPassword',
 };
 
-/** Then the next try is refused, since the current password is no longer that. */
-const LOST_ANSWER = {
-  message:
-    'We could not confirm that your password was updated. If your current password no longer works, use the new one.',
-};
+/** Then the next try is refused, since the current password is no longer that. A field shows two lines at most. */
+const LOST_ANSWER = { message: 'We could not confirm the change. Your new password may be in use.' };
 
 export async function changePassword(client: ApolloClient, { oldPassword, newPassword }: Passwords) {
   const { data } = await client
