@@ -39,7 +39,11 @@ function CodeInputPage() {
 
   useHeaderBack(goBack);
 
+  // The start page looks up what was accepted here too, and may hand it back when she has typed another code.
+  const acceptedCode = useRef('');
+
   const prefill = useEffectEvent((given: string) => {
+    if (given === acceptedCode.current) return;
     knownCode.current = heldCode;
     lookup.clearErrorMessage();
     setCode(given);
@@ -81,6 +85,7 @@ function CodeInputPage() {
       // The home screen assigns the offer once the friend has joined.
       holdCode(code);
       knownCode.current = code;
+      acceptedCode.current = code;
     }
     lookup.navigateToNextReferralScreen(postSignup, codeUsed);
     logInfo('FriendlyCodeInputSuccess', { tags: { ...tags, action: 'FriendlyCodeInputSuccess' } });

@@ -1,4 +1,4 @@
-import { useState, type RefObject } from 'react';
+import { useLayoutEffect, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/lists/List';
@@ -7,6 +7,7 @@ import { useReportFailure } from '@/components/toast/useReportFailure';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { PAGE_SIZE, type ProviderSearchResult, type useLazySearchProviders } from '@/features/Search/providerSearch';
 import { useSearchEvents } from '@/features/Search/searchEvents';
+import { holdSecondTap } from '@/platform/secondTap';
 import { useLogError } from '@/services/logging/useLogError';
 import { useWhen } from '@/shared/hooks/useWhen';
 import { testIDs } from '@/shared/testIDs';
@@ -37,6 +38,8 @@ export function SearchResults({ search, isLocating, listRef, selectedId, onProvi
 
   useLogError(error, { tags: { component: 'SearchScreen', action: 'ProviderSearch' } });
   useWhen(shownAnswer, () => events.resultsViewed(providers, page, totalResults));
+  // A provider comes to stand where she has pressed for the next ten.
+  useLayoutEffect(holdSecondTap, [shownAnswer]);
 
   const turnPage = (direction: 'previous' | 'next') => {
     search.loadMoreProviders(direction === 'next' ? page + 1 : page - 1, (failure) =>

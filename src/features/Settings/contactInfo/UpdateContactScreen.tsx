@@ -8,6 +8,7 @@ import { TextInput } from '@/components/inputs/TextInput';
 import { PageGate } from '@/components/states/PageGate';
 import { useToast } from '@/components/toast/ToastProvider';
 import { useFailureElsewhere } from '@/features/Settings/useFailureElsewhere';
+import { holdSecondTap } from '@/platform/secondTap';
 import { useAnalytics } from '@/services/analytics/AnalyticsProvider';
 import { AnalyticsUserStatus, AnalyticsUserTypes } from '@/services/analytics/vocabulary';
 import { useConfig } from '@/services/config/ConfigProvider';
@@ -72,8 +73,13 @@ function ContactForm({ kind, profileId, stored }: { kind: ContactKind; profileId
     reopen();
     form.submit();
   };
+  const askBeforeResending = () => {
+    reopen();
+    // "Update" takes the button's place, and would send the link at once.
+    holdSecondTap();
+  };
   const renderResend = () => (
-    <ContainedButton title="Resend Link" type="outline" onPress={reopen} style={{ marginBottom: 8 }} />
+    <ContainedButton title="Resend Link" type="outline" onPress={askBeforeResending} style={{ marginBottom: 8 }} />
   );
 
   return (

@@ -1,11 +1,14 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { CommunicationPreferencesScreenDEPRECATED } from '@/features/Settings/centre/CommunicationPreferencesScreen';
 import { monitoring } from '@/platform/monitoring';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 import { sentEvents } from '@/testing/sentEvents';
 
+import { JORDAN } from '../../../../local/seed/cast';
+import { EMAIL_PREFERENCES_QUERY } from './operations';
 import { EmailPreferencesScreen, PrivacyPreferencesScreen, SMSPreferencesScreen } from './PreferencesScreen';
 
 test.each([
@@ -30,6 +33,18 @@ test('a privacy choice that the API does not know goes back, with a word', async
   await flip();
   await screen.findByText(/^There was an error saving your preferences/);
   expect(screen.getAllByRole('switch', { includeHiddenElements: true })[0]).toHaveProp('value', false);
+});
+
+test('a switch that she has moved follows what is changed elsewhere afterwards', async () => {
+  await renderInApp(<EmailPreferencesScreen />);
+  const first = () => screen.getAllByRole('switch')[0];
+  await flip();
+  await waitFor(() => expect(backEnd.state.consentDecisions[JORDAN]?.emailOffersAndPromotions).toBe(false));
+  await waitFor(() => expect(first()).toHaveProp('value', false));
+
+  backEnd.state.consentDecisions[JORDAN]!.emailOffersAndPromotions = true;
+  await act(() => globalApolloClient.query({ query: EMAIL_PREFERENCES_QUERY, fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(first()).toHaveProp('value', true));
 });
 
 test('a query that fails after a saved change takes nothing from the page, and is not told of', async () => {

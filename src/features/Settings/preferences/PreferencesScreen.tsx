@@ -1,4 +1,5 @@
 import type { RichTextNode } from '@vesk/content/types';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import { RichText } from '@/components/content/RichText';
@@ -6,6 +7,7 @@ import { FullScreenError } from '@/components/fullScreen/FullScreenLayout';
 import { PlaceHolderLoader } from '@/components/skeletons/PlaceHolderLoader';
 import { Separator } from '@/features/Settings/Separator';
 import { SettingsPage } from '@/features/Settings/SettingsPage';
+import { holdSecondTap } from '@/platform/secondTap';
 import type { Linked } from '@/services/content/contentEntry';
 import { useContentfulContentByCodeId } from '@/services/content/useContentEntries';
 import { replayClasses } from '@/services/replay/replayClasses';
@@ -36,6 +38,8 @@ function PreferencesScreen({ page }: { page: PreferencePage }) {
 
   const hasFailed = Boolean(contentError) || preferences.hasFailed;
   const isReady = preferences.isAnswered && !isContentLoading;
+  // She may tap once more where the page takes its time, and a switch comes to stand there.
+  useLayoutEffect(holdSecondTap, [isReady]);
 
   return (
     <SettingsPage testID={page.testID} fsClass={replayClasses.unmask}>

@@ -45,6 +45,8 @@ export type PreferencePage = {
   query: Failure & {
     document: TypedDocumentNode<Partial<Record<ListField, ConsentPreference[] | null>>, Record<string, never>>;
     listField: ListField;
+    /** Whether later answers move the switches too. */
+    isFollowed?: boolean;
   };
   flip: Change<Choice>;
   allOff?: Change<Chooser>;
@@ -64,6 +66,7 @@ export const preferencePages = {
       document: EMAIL_PREFERENCES_QUERY,
       listField: 'consumerConsentCommunicationPreferencesEmail',
       reason: errorReason.emailPreferencesQuery,
+      isFollowed: true,
     },
     flip: {
       send: updateEmailPreference,
@@ -88,6 +91,7 @@ export const preferencePages = {
       listField: 'consumerConsentCommunicationPreferencesSMS',
       reason: errorReason.smsPreferencesQuery,
       action: 'consumerChoicesResponseMutation',
+      isFollowed: true,
     },
     flip: { send: updateSmsPreference, reason: errorReason.smsPreferencesMutation, action: 'toggleSettingMutation' },
     rowTestID: () => preferenceRowElement,

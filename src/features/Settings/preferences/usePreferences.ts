@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
 import { useContactSupportSheet, usePageFailureSheet } from '@/components/sheets/useContactSupportSheet';
+import { holdSecondTap } from '@/platform/secondTap';
 import { useRefetchedQuery } from '@/services/graphql/useRefetchedQuery';
 import { useSimpleUserProfile } from '@/services/viewer/useSimpleUserProfile';
 import { useWhen } from '@/shared/hooks/useWhen';
@@ -41,6 +42,8 @@ export function usePreferences(page: PreferencePage) {
   useWhen(failure, () => reportFailure(failure, query));
 
   const preferences = data?.[query.listField];
+  // What she has changed elsewhere since, or a link in a mail, stands in the newer answer.
+  useWhen(query.isFollowed && preferences, () => setSaved({}));
   const answered = preferences ? Object.fromEntries(preferences.map((one) => [one.slug, isGiven(one)])) : NO_LIST;
   const switches = onTheirWay.reduce((shown, change) => ({ ...shown, ...change }), { ...answered, ...saved });
 
@@ -74,6 +77,8 @@ export function usePreferences(page: PreferencePage) {
       void save(page.flip, { id, optIn }, { [codeId]: optIn });
     },
     turnAllOff: () => {
+      // The button stays, and a second tap would send it all again.
+      holdSecondTap();
       const consumerId = simpleUserProfile && 'id' in simpleUserProfile ? simpleUserProfile.id : undefined;
       const allOff = Object.fromEntries(Object.keys(switches).map((codeId) => [codeId, false]));
       if (page.allOff) void save(page.allOff, { consumerId }, allOff);
