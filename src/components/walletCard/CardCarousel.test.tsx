@@ -30,6 +30,12 @@ const swipeTo = (index: number) => {
   fireEvent.scroll(screen.getByTestId('wallet-card-carousel-list'), { nativeEvent: { contentOffset: { x } } });
 };
 
+let said: string[];
+beforeEach(() => {
+  said = [];
+  jest.spyOn(screenReader, 'say').mockImplementation((readText) => queueMicrotask(() => said.push(readText())));
+});
+
 it('draws only the two cards that change in a swipe, and the one that comes into reach', async () => {
   await renderInApp(<Screen />);
   jest.mocked(Card).mockClear();
@@ -39,11 +45,12 @@ it('draws only the two cards that change in a swipe, and the one that comes into
   expect(jest.mocked(Card).mock.calls.map(([{ value }]) => value)).toEqual(['$100', '$101', '$102']);
 });
 
-it('has a screen reader say which card stands in front after a swipe', async () => {
-  const say = jest.spyOn(screenReader, 'say');
+it('has a screen reader say once which card stands in front after some swipes', async () => {
   await renderInApp(<Screen />);
-  expect(say).not.toHaveBeenCalled();
+  expect(said).toEqual([]);
   swipeTo(101);
   swipeTo(102);
-  expect(say.mock.calls.map(([takeText]) => takeText())).toEqual(['', '$102']);
+  swipeTo(101);
+  await Promise.resolve();
+  expect(said).toEqual(['$101, Card 102 of 200']);
 });

@@ -3,12 +3,17 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { SnapCarousel, type SnapCarouselHandle } from '@/components/carousel/SnapCarousel';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
-import { screenReader } from '@/platform/screenReader';
+import { Announcement } from '@/design/typography/Announcement';
 import { testIDs } from '@/shared/testIDs';
 
 import { Card } from './Card';
 import type { CardProps, CardRecord } from './cardTypes';
-import { CarouselScrollButtonLeft, CarouselScrollButtonRight, CarouselScrollProgress } from './CarouselControls';
+import {
+  CarouselScrollButtonLeft,
+  CarouselScrollButtonRight,
+  CarouselScrollProgress,
+  placeOf,
+} from './CarouselControls';
 import { CARD_GAP, carouselItemWidth, carouselOffsets } from './carouselOffsets';
 import { CARD_SHADOW_PADDING_BOTTOM } from './geometry';
 
@@ -55,7 +60,7 @@ function CardHorizontalList<Item extends CardRecord>({
   const list = useRef<SnapCarouselHandle>(null);
   // A fast swipe is ahead of the screen, whose late answers must not pull it back.
   const unanswered = useRef<number[]>([]);
-  const nearest = useRef(selectedCardIndex);
+  const [news, setNews] = useState('');
 
   const followSelection = useEffectEvent(() => {
     const answered = unanswered.current.indexOf(selectedCardIndex);
@@ -68,9 +73,8 @@ function CardHorizontalList<Item extends CardRecord>({
     const card = cards[index];
     if (!card) return;
     unanswered.current.push(index);
-    nearest.current = index;
-    // Its buttons act on this card from now on.
-    screenReader.say(() => (nearest.current === index ? nameOf(card) : ''));
+    // Its buttons act on this card from now on. Two gift cards may have the same name.
+    setNews(`${nameOf(card)}, ${placeOf(index, cards.length)}`);
     onCardChange(card);
   };
   const handleCardPress = (index: number) => list.current?.snapToItem(index);
@@ -80,6 +84,7 @@ function CardHorizontalList<Item extends CardRecord>({
 
   return (
     <>
+      <Announcement>{news}</Announcement>
       <View>
         <SnapCarousel
           ref={list}

@@ -19,6 +19,8 @@ const ids = testIDs.wallet;
 const MAX_DOTS = 25;
 const FADE_DISTANCE = 2 * CARD_GAP;
 
+export const placeOf = (index: number, count: number) => `Card ${index + 1} of ${count}`;
+
 const along = (scrollX: Animated.Value, inputRange: number[], outputRange: number[]) =>
   scrollX.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
@@ -35,7 +37,7 @@ export function CarouselScrollProgress({
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={`Card ${selectedIndex + 1} of ${offsets.length}`}
+      accessibilityLabel={placeOf(selectedIndex, offsets.length)}
       style={styles.dots}
       testID={ids.walletCardScrollProgress}
     >

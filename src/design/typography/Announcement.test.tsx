@@ -7,7 +7,8 @@ import { BaseText } from './BaseText';
 
 test('alerts that appear together are said together, each once and not again until they change', async () => {
   const said: string[] = [];
-  jest.spyOn(screenReader, 'say').mockImplementation((takeText) => queueMicrotask(() => said.push(takeText())));
+  const say = jest.spyOn(screenReader, 'say');
+  say.mockImplementation((readText) => queueMicrotask(() => said.push(readText())));
   const draw = (...alerts: string[]) => (
     <>
       <BaseText>First name</BaseText>
@@ -28,9 +29,20 @@ test('alerts that appear together are said together, each once and not again unt
   // The same words by another element.
   rerender(<View>{draw('Wrong.')}</View>);
   await Promise.resolve();
+  const readAgain = say.mock.lastCall![0];
+  expect(readAgain()).toBe('Wrong. Try again.');
   // Gone before it could be said.
   rerender(draw('Late.'));
   rerender(draw());
   await Promise.resolve();
-  expect(said.filter(Boolean)).toEqual(['Required. Try again. Too short. Try again.', 'Wrong. Try again.']);
+  expect(readAgain()).toBe('');
+  // One of two fields is mended before that.
+  rerender(draw('Too long.', 'Too long.'));
+  rerender(draw('Too long.'));
+  await Promise.resolve();
+  expect(said.filter(Boolean)).toEqual([
+    'Required. Try again. Too short. Try again.',
+    'Wrong. Try again.',
+    'Too long. Try again.',
+  ]);
 });

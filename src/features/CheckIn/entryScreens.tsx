@@ -9,13 +9,13 @@ import type { CheckInProps } from './checkInOutcome';
 import { CheckInScreenLayout } from './CheckInScreenLayout';
 import { useUserCheckIntoEvent, useUserCheckIntoPractice } from './documents';
 import { CheckInScreenLayoutDEPRECATED } from './older/CheckInScreenLayoutDEPRECATED';
-import { hideVantroErrors } from './useVantroErrorMessage';
+import { hideVantroError } from './useVantroErrorMessage';
 
 const linkTo = (path: string, place: string) => `${deeplinkPrefixes[0]}/${path}/${encodeURIComponent(place)}`;
 
 function CheckIn(checkIn: CheckInProps) {
   const flags = useFeatureFlags();
-  useEffect(hideVantroErrors, [checkIn.link]);
+  useEffect(hideVantroError, [checkIn.link]);
   // A second link can reach the screen that stands, and is a check-in of its own.
   return flags.vantro_migration_mobile.enabled ? (
     <CheckInScreenLayout key={checkIn.link} {...checkIn} testID={`${checkIn.testID}-New`} />

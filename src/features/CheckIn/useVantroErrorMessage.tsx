@@ -38,10 +38,10 @@ function ScanningVantroErrorText({ isScanError, onSupportPress, onShownChange }:
   );
 }
 
-const standing = new Set<() => void>();
+let hideLatest = () => false;
 
 /** For a new check-in: what is said of the last one must not cover its offer. */
-export const hideVantroErrors = () => standing.forEach((hide) => hide());
+export const hideVantroError = () => void hideLatest();
 
 /** Tells the member that a link or a scan led nowhere, once at a time. */
 export function useVantroErrorMessage() {
@@ -55,7 +55,7 @@ export function useVantroErrorMessage() {
     if (isShown.current) return;
     const scanAgain = isLoggedIn ? 'Scan again' : 'Login and scan again';
 
-    const hide = showNotification({
+    hideLatest = showNotification({
       ctaButtonProps: {
         title: isScanError ? scanAgain : 'Ok',
         type: 'contained',
@@ -69,8 +69,6 @@ export function useVantroErrorMessage() {
           isScanError={isScanError}
           onShownChange={(shown) => {
             isShown.current = shown;
-            if (shown) standing.add(hide);
-            else standing.delete(hide);
           }}
           onSupportPress={() => {
             hideNotification();

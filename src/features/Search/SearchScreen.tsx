@@ -7,7 +7,6 @@ import type { ListHandle } from '@/components/lists/List';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { veskColors } from '@/design/theme/veskColors';
 import type { Region } from '@/platform/map/types';
-import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useConsumerTier } from '@/services/consumerTier/ConsumerTierProvider';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { navigate } from '@/services/navigation/navigation';
@@ -43,12 +42,10 @@ export function SearchScreen() {
     setOffersRedo(false);
   }
 
-  const sendRequest = () => {
+  const sendRequest = useEffectEvent(() => {
     if (variables) search.getProviders({ variables });
-  };
-  const sendChanged = useEffectEvent(sendRequest);
-  useEffect(() => sendChanged(), [request]);
-  useTryAgain(Boolean(search.error), sendRequest);
+  });
+  useEffect(() => sendRequest(), [request]);
 
   const select = (id: string, viewPosition = 0) => {
     const index = search.providers.findIndex(({ providerOrganizationId }) => providerOrganizationId === id);

@@ -1,10 +1,13 @@
+import { NetworkStatus } from '@apollo/client';
 import { useApolloClient, useLazyQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
 import type { Coordinates } from '@/platform/location/types';
 import type { MapMarker } from '@/platform/map/types';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { unwatched } from '@/services/graphql/networkStatusLink';
 import { graphql, type ResultOf, type VariablesOf } from '@/services/graphql/programme';
+import { useLastFailure } from '@/services/graphql/useLastFailure';
 import { useHeldValue } from '@/shared/hooks/useHeldValue';
 
 import { isSelected, MoreFilterIds, type SearchCriteria } from './criteria';
@@ -110,10 +113,15 @@ const NO_PAGE = new Error('The search was answered without a page');
 /** One search at a time, and one page of it. */
 export function useLazySearchProviders() {
   const client = useApolloClient();
-  const [search, { data, loading, error: queryError, called, variables }] = useLazyQuery(PROVIDER_SEARCH_QUERY, {
+  const [search, { data, called, variables, refetch, networkStatus, ...latest }] = useLazyQuery(PROVIDER_SEARCH_QUERY, {
     fetchPolicy: 'cache-and-network',
   });
-  const error = queryError ?? (called && !loading && !data?.providerSearch ? NO_PAGE : undefined);
+  const failure = latest.error ?? (called && !latest.loading && !data?.providerSearch ? NO_PAGE : undefined);
+  useTryAgain(Boolean(failure), refetch);
+  // That goes on without a word, also while she is on another tab: each time a screen reader would tell of the failure.
+  const isAskedAgain = networkStatus === NetworkStatus.refetch;
+  const error = useLastFailure({ error: failure, loading: isAskedAgain });
+  const loading = latest.loading && !isAskedAgain;
   const [turnedTo, setTurnedTo] = useState<{ page: number; answer: Answer }>();
   const [isLoadingPage, setLoadingPage] = useState(false);
   const latestRequest = useRef(0);

@@ -186,11 +186,15 @@ test('only the enrolled practice wears the event’s badge', async () => {
   expect(screen.getAllByLabelText('Zeph Month Badge')).toHaveLength(1);
 });
 
-test('an answer without a page does not read as an empty area, and is asked for again while she waits', async () => {
+test('an answer without a page does not read as an empty area, and is asked for again without a word', async () => {
   backEnd.steer('graphql', 'ProviderSearch', { data: { providerSearch: null } });
   await openSearch(refused);
-  expect(await screen.findByText(/unable to load the providers/)).toBeOnTheScreen();
+  const message = await screen.findByText(/unable to load the providers/);
+  backEnd.steer('graphql', 'ProviderSearch', { hold: true });
   await act(async () => void dispatchEvent(new Event('online')));
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  expect(message).toBeOnTheScreen();
+  backEnd.release();
   expect(await screen.findByText('Form & Frost')).toBeOnTheScreen();
 });
 

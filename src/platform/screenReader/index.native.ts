@@ -5,7 +5,8 @@ import type { ScreenReader } from './types';
 /** It moves when a tray or a page comes or goes, and a movement cuts off what it is saying. */
 const MOVED_MS = 1000;
 const SPEAKING_MS = 1500;
-let latest = { text: '', at: -Infinity };
+const nothing = { readText: () => '', at: -Infinity };
+let latest = nothing;
 
 function firstText(view: HostInstance): HostInstance | undefined {
   if (view.tagName.endsWith('Paragraph')) return view;
@@ -16,11 +17,11 @@ function firstText(view: HostInstance): HostInstance | undefined {
   return undefined;
 }
 
-const say: ScreenReader['say'] = (takeText) => {
+const say: ScreenReader['say'] = (readText) => {
   setTimeout(() => {
-    const text = takeText();
+    const text = readText();
     if (!text) return;
-    latest = { text, at: Date.now() };
+    latest = { readText, at: Date.now() };
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, MOVED_MS);
 };
@@ -29,8 +30,10 @@ const moveTo: ScreenReader['moveTo'] = (view) => {
   if (!view?.isConnected) return;
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   // Where a slow phone moves it late, it was cut off.
-  const { text, at } = latest;
-  if (Date.now() - at < SPEAKING_MS) say(() => text);
+  const { readText, at } = latest;
+  if (Date.now() - at >= SPEAKING_MS) return;
+  latest = nothing;
+  say(readText);
 };
 
 export const screenReader: ScreenReader = {

@@ -1,12 +1,13 @@
 /**
  * The text in the signs that a keyboard has. What is copied or filled in brings others that look alike, such as wide
  * digits and hyphens that don't break, and some that nobody sees. In Arabic and Persian a phone's number pad has digits
- * of its own.
+ * and a decimal point of its own.
  */
 export function plainText(text: string): string {
   return text
     .normalize('NFKC')
     .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replace(/\u066b/g, '.')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
     .replace(/[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '');
 }

@@ -11,6 +11,7 @@ it.each([
   ['abc', false, 0, ''],
   ['.', false, 0, ''],
   ['1,5', true, 1.5, '$1.5'],
+  ['١٢٫٥', true, 12.5, '$12.5'],
   ['1,234', true, 1.23, '$1.23'],
 ])('%p, with a decimal comma %p, reads as %p', (typed, commaIsDecimal, dollars, text) => {
   expect(readTreatmentCost(typed, { commaIsDecimal })).toEqual({ dollars, text });
