@@ -130,6 +130,16 @@ describe('a check-in that fails four times', () => {
     expect(sentEvents('Error Triggered')).toMatchObject([redirected(expect.stringMatching(/^We could not find/))]);
   });
 
+  test.each([
+    [3600, 'RegisterPhoneNumberScreen'],
+    [60, 'AppTabsNavigator'],
+  ])('for want of a login leads a member whose token has %i s left to %s', async (seconds, route) => {
+    backEnd.state.identity.accessTokenSeconds = seconds;
+    backEnd.steer('graphql', MUTATION, { errors: [{ message: 'You must be logged in to check in.' }] }, 4);
+    await checkIn();
+    await waitFor(() => expect(currentRoute()?.name).toBe(route));
+  });
+
   const TOLD = [TIMED_OUT, redirected('There was an error scanning the QR code. Please try again.')];
   test.each([
     ['jordan', 3600, 'AppTabsNavigator', TOLD],

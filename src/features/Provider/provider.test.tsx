@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BaseText } from '@/design/typography/BaseText';
 import { address } from '@/platform/address';
 import { monitoring } from '@/platform/monitoring';
+import { keepAsking, stopAsking } from '@/services/connectivity/askAgain';
 import { backEnd } from '@/testing/localBackEnd';
 import { renderInApp } from '@/testing/renderInApp';
 
@@ -99,9 +100,13 @@ describe('the profile', () => {
     await waitFor(() => expect(logged()).toContain('useProviderProducts'));
     expect(await screen.findByText(/unable to load the products/)).toBeOnTheScreen();
 
+    const other = { ask: jest.fn().mockResolvedValue({ data: {} }), isMissing: () => true };
+    keepAsking(other);
     act(() => void window.dispatchEvent(new Event('online')));
     expect(await screen.findByTestId('product-row-ONDIRA® CASPIRA®')).toBeOnTheScreen();
     expect(screen.queryByText(/unable to load/)).toBeNull();
+    expect(other.ask).toHaveBeenCalledTimes(1);
+    stopAsking(other);
   });
 
   test('gives a product that the app does not know the safety line of its brand, and none without a brand a sheet', () => {

@@ -1,6 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-import { useAuth } from '@/services/auth/AuthContext';
+import { useLoginStands } from '@/services/auth/AuthContext';
 import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useWhen } from '@/shared/hooks/useWhen';
 
@@ -42,8 +42,7 @@ export const useSearchFilterContext = () => use(SearchFilterContext);
 /** Keeps the criteria of the provider search until the member logs out or the app ends. */
 export function SearchFilterProvider({ children }: { children: ReactNode }) {
   const [criteria, setCriteria] = useState(INITIAL_CRITERIA);
-  // Not by `isLoggedIn`: a token that runs out without a connection ends no login.
-  const loginStands = Boolean(useAuth().authState?.matches('isLoggedIn.idle'));
+  const loginStands = useLoginStands();
   useWhen(!loginStands, () => setCriteria(INITIAL_CRITERIA));
 
   const products = useProviderSearchProducts();

@@ -68,5 +68,8 @@ export const AuthContext = createContext<AuthContextValue>({
 
 export const useAuth = () => use(AuthContext);
 
-/** Also while her token has run out and can't be renewed yet. For whatever would lead a visitor to the login. */
-export const useLoginStands = () => Boolean(useAuth().authState?.matches('isLoggedIn'));
+/**
+ * Also while her token has run out and can't be renewed yet, but not once a logout has begun. For whatever would lead a
+ * visitor to the login.
+ */
+export const useLoginStands = () => Boolean(useAuth().authState?.matches('isLoggedIn.idle'));

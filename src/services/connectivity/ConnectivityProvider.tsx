@@ -7,7 +7,7 @@ import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import type { ConnectivityCallbacks } from '@/services/graphql/networkStatusLink';
 import { logInfo } from '@/services/logging/log';
 
-import { keepAsking, startAnew, type Asker } from './askAgain';
+import { keepAsking, startAnew, stopAsking, type Asker } from './askAgain';
 import { isNetworkError } from './isNetworkError';
 import { addDelayed, addFailed, failedQueryNames, NO_TROUBLE, type TroubledOperations } from './operationRegistry';
 
@@ -50,11 +50,10 @@ export const useConnectivityTrouble = () => use(ConnectivityTroubleContext);
 
 /** Asks once more, unless the page has done so by its turn. */
 function createAsker(query: ObservableQuery): Asker {
-  let wasAsked = false;
-  return {
-    isMissing: () => !wasAsked && query.hasObservers() && Boolean(query.getCurrentResult().error),
+  const asker: Asker = {
+    isMissing: () => query.hasObservers() && Boolean(query.getCurrentResult().error),
     ask() {
-      wasAsked = true;
+      stopAsking(asker);
       return query.refetch().catch(() =>
         logInfo('Failed to retry operation', {
           tags: { component: 'ConnectivityProvider', action: 'retryOperations' },
@@ -62,6 +61,7 @@ function createAsker(query: ObservableQuery): Asker {
       );
     },
   };
+  return asker;
 }
 
 function createMonitor(
@@ -106,7 +106,13 @@ function createMonitor(
       retryOperations();
     });
   // What went wrong while she was away says nothing of the connection that she has now.
-  const watchReturns = () => subscribeToAppState((state) => state === 'active' && retryOperations());
+  const watchReturns = () =>
+    subscribeToAppState((state) => {
+      if (state !== 'active') return;
+      if (isConnected) retryOperations();
+      // What has slept is asked for by nothing else, and the phone can be wrong about the connection.
+      else startAnew();
+    });
 
   return { callbacks, watchNetwork, watchReturns, retryOperations, forgetOperations };
 }

@@ -31,6 +31,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 function planNext() {
   clearTimeout(timer);
+  if (!waiting.size) return;
   const shortest = (pause: keyof Pauses) => Math.min(...[...waiting.values()].map((pauses) => pauses[pause]));
   const pause = Math.min(shortest('first') * 2 ** Math.max(0, tries - QUICK_TRIES + 1), shortest('longest'));
   // By chance, since all members' apps fail at the same moment, and would else come back together.
@@ -58,10 +59,9 @@ export async function askNow(asker: Asker) {
 }
 
 function askNext() {
-  // What sleeps needs no answer, and is asked for when she comes back.
-  if (readAppState() === 'background') return;
   for (const asker of waiting.keys()) if (!onTheirWay.has(asker) && !asker.isMissing()) stopAsking(asker);
-  if (!waiting.size) return;
+  // What sleeps needs no answer, and is asked for when she comes back.
+  if (!waiting.size || readAppState() === 'background') return;
 
   // What fails for good leaves the quick tries to what has just failed.
   const quickTries = ([asker]: [Asker, Pauses]) => Math.min(asker.tries ?? 0, QUICK_TRIES);

@@ -7,6 +7,7 @@ import type { NetworkState } from '@/platform/network/types';
 import { beginSession } from '@/services/auth/whileSessionLasts';
 import { globalApolloClient } from '@/services/graphql/createApolloClient';
 
+import { keepAsking, stopAsking } from './askAgain';
 import { ConnectivityProvider, useConnectivity, useConnectivityTrouble } from './ConnectivityProvider';
 import { useSlowConnectionHandler } from './useSlowConnectionHandler';
 
@@ -93,6 +94,18 @@ it('sends one request each time she returns to servers that are down, and all on
   await returnToApp();
   expect(requests.sort()).toEqual(['GiftCards', 'Offers', 'ViewerQuery']);
   expect(monitor.current.hasTrouble).toBe(false);
+});
+
+it('asks again at her return also where the phone can’t tell whether it is connected', async () => {
+  const listen = jest.spyOn(appState, 'subscribeToAppState');
+  start();
+  await reportConnection(null);
+  const ask = jest.fn();
+  const asker = { ask, isMissing: () => true };
+  keepAsking(asker);
+  act(() => listen.mock.calls.forEach(([hear]) => hear('active')));
+  expect(ask).toHaveBeenCalledTimes(1);
+  stopAsking(asker);
 });
 
 it('forgets the trouble when she tries again', () => {

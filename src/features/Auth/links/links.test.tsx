@@ -6,6 +6,7 @@ import { currentRoute, renderInApp } from '@/testing/renderInApp';
 
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 import { ResetPasswordConfirmationScreen } from './ResetPasswordConfirmationScreen';
+import { ResetPasswordScreen } from './ResetPasswordScreen';
 import { VerifyPhoneChangeScreen } from './VerifyPhoneChangeScreen';
 
 const pressContinue = () => act(async () => fireEvent.press(screen.getByText('Continue')));
@@ -56,4 +57,13 @@ test('a phone link with a broken escape fails without a request', async () => {
   await screen.findByText(/Please try your request again/);
   expect(currentRoute()?.name).toBe('GetStartedScreen');
   expect(backEnd.log('graphql', 'userVerifyPhoneChange')).toEqual([]);
+});
+
+test.each([
+  ['jordan', 'AppTabsNavigator'],
+  ['visitor', 'GetStartedScreen'],
+] as const)('a link that fails leads %s to %s, also while a token has yet to be renewed', async (as, route) => {
+  backEnd.state.identity.accessTokenSeconds = 60;
+  await renderInApp(<ResetPasswordScreen />, { as });
+  await waitFor(() => expect(currentRoute()?.name).toBe(route));
 });

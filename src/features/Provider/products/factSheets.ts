@@ -87,7 +87,11 @@ export function useProviderProducts(products: ProviderProductItem[]) {
 
   const load = () =>
     fetchBrands().then(
-      (fetched) => setState({ brands: fetched, loading: false }),
+      (data) => {
+        setState({ brands: data, loading: false });
+        // Tells all others that wait for an answer.
+        return { data };
+      },
       (error) => {
         logError(error, { tags: { component: 'useProviderProducts', action: 'getEntries' } });
         // Another request may have brought them meanwhile.
