@@ -43,13 +43,12 @@ const failsBelow = (field: string, error?: Error) =>
 
 type Promotions = ReturnType<typeof sectionsOf>['promotions'];
 
-/** An offer whose practice can't be read stays as it was known, or has no such field: null would mean "at any practice". */
-function withKnownPractices(promotions: Promotions, held: Promotions, error?: Error) {
+/** A practice that can't be read stays as it was known, or is undefined: null would mean "at any practice". */
+function withKnownPractices(promotions: Promotions = [], held: Promotions = [], error?: Error) {
   if (!CombinedGraphQLErrors.is(error)) return promotions;
   const lost = error.errors.map(({ path = [] }) => path[path.indexOf(PRACTICE) - 1]);
-  return promotions?.map((offer, index) =>
-    lost.includes(index) ? (held?.find(({ id }) => id === offer.id) ?? { ...offer, [PRACTICE]: undefined }) : offer,
-  );
+  const known = (id: string) => held.find((offer) => offer.id === id)?.[PRACTICE];
+  return promotions.map((offer, index) => (lost.includes(index) ? { ...offer, [PRACTICE]: known(offer.id) } : offer));
 }
 
 /**
@@ -86,7 +85,7 @@ export function useWalletQuery(page?: Section) {
     refetchWalletQuery: () => observable.refetch().retain(),
     profile: told('points').profile,
     points: told('points').points,
-    promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure) ?? [],
+    promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure),
     giftCards: told('giftCards').giftCards ?? [],
     /** Neither this answer nor an earlier one has told it. */
     isMissing: (section: Section) => Boolean(failure) && !told(section)[section],
