@@ -57,7 +57,7 @@ function withKnownPractices(promotions: Promotions = [], held: Promotions = [], 
  * names no products, and gets what came.
  */
 export function useWalletQuery(page?: Section) {
-  const { data, error, loading, observable } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { client, data, error, loading } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
   useQueryLog(
     { loading, error },
     {
@@ -81,8 +81,8 @@ export function useWalletQuery(page?: Section) {
     hasGaps,
     // What came stays while the rest is asked for again.
     loading: loading && !hasGaps,
-    /** Also for the screens below, when the one that asks closes before the answer. */
-    refetchWalletQuery: () => observable.refetch().retain(),
+    /** For the screens below too: an answer with gaps isn't cached, and reaches only who has asked. */
+    refetchWalletQuery: () => client.refetchQueries({ include: [WALLET_2_PROFILE_QUERY] }).then(([answer]) => answer),
     profile: told('points').profile,
     points: told('points').points,
     promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure),
