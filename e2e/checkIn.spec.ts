@@ -58,6 +58,18 @@ test('an offer whose safety text can’t be read is in the wallet that she is le
   await leaveApp(page);
 });
 
+test('a won offer is in the wallet while her gift cards’ safety texts can’t be read', async ({ page, control }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('View 2 more')).toBeVisible();
+  await control.changeState({ broken: ['GiftCard.isisConnection'] });
+  await checkInAt(page, '1000200030');
+  await expect(page.getByText(WIN)).toBeVisible();
+  await button(page, 'Continue').click();
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('View 3 more')).toBeVisible();
+});
+
 test('a foreign code is refused once, even where it names our host', async ({ page, control }) => {
   await openScanner(page);
   await changeDevice(page, {

@@ -98,6 +98,8 @@ export function mapPatientPromotionToOfferOverview(promotion: OfferPromotion, us
     externalDiscountCode: promotion.externalDiscountCode ?? undefined,
     topLogoUrl: provider?.logo ?? brandLogo ?? BRAND_LOGO_URLS.vesk,
     provider,
+    /** False where it can't be told which practices take it. */
+    isPracticeKnown: promotion.redeemablePractice !== undefined,
   };
 }
 

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { useSafetyInformation } from '@/services/content/useSafetyInformation';
+import { globalApolloClient } from '@/services/graphql/createApolloClient';
 import { LinkingContext, useLinking } from '@/services/linking/LinkingContext';
 import { navigate, reset } from '@/services/navigation/navigation';
+import { WALLET_2_PROFILE_QUERY } from '@/services/wallet/documents';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { backEnd } from '@/testing/localBackEnd';
 import { currentRoute, renderInApp } from '@/testing/renderInApp';
@@ -94,11 +96,25 @@ it('says so where an offer’s terms can’t be read', async () => {
   await screen.findByText("We're unable to load the terms right now. Please try again later.");
 });
 
-it('shows an offer whose practice can’t be read, and says that something is missing', async () => {
+it('shows an offer whose practice can’t be read, and keeps the practice that it knows', async () => {
   backEnd.state.broken = ['PatientPromotion.redeemablePractice'];
   await renderInApp(<OffersScreen />, { route: 'OffersScreen', params: { cardId: 'promotion-lakeside' } });
-  await screen.findByText("We're unable to load the rest of this offer right now. Please try again later.");
+  const gap = "We're unable to load the practices for this offer right now. Please try again later.";
+  await screen.findByText(gap);
   expect(screen.getAllByText('$100')[0]).toBeOnTheScreen();
+  expect(screen.getByText('Terms and Conditions')).toBeOnTheScreen();
+
+  const askAgain = () =>
+    act(async () => {
+      await globalApolloClient.refetchQueries({ include: [WALLET_2_PROFILE_QUERY] }).catch(() => {});
+    });
+  backEnd.state.broken = [];
+  await askAgain();
+  await waitFor(() => expect(screen.queryByText(gap)).toBeNull());
+  backEnd.state.broken = ['PatientPromotion.redeemablePractice'];
+  await askAgain();
+  expect(screen.getAllByTestId('offer-cta-provider-name')[0]).toHaveTextContent(/Lakeside/);
+  expect(screen.queryByText(gap)).toBeNull();
 });
 
 it('replaces the history’s rows when "Load More" fails', async () => {

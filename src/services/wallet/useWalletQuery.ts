@@ -43,13 +43,12 @@ const failsBelow = (field: string, error?: Error) =>
 
 type Promotions = ReturnType<typeof sectionsOf>['promotions'];
 
-/** An offer whose practice can't be read stays as it was known, or has no such field: null would mean "at any practice". */
-function withKnownPractices(promotions: Promotions, held: Promotions, error?: Error) {
+/** A practice that can't be read stays as it was known, or is undefined: null would mean "at any practice". */
+function withKnownPractices(promotions: Promotions = [], held: Promotions = [], error?: Error) {
   if (!CombinedGraphQLErrors.is(error)) return promotions;
   const lost = error.errors.map(({ path = [] }) => path[path.indexOf(PRACTICE) - 1]);
-  return promotions?.map((offer, index) =>
-    lost.includes(index) ? (held?.find(({ id }) => id === offer.id) ?? { ...offer, [PRACTICE]: undefined }) : offer,
-  );
+  const known = (id: string) => held.find((offer) => offer.id === id)?.[PRACTICE];
+  return promotions.map((offer, index) => (lost.includes(index) ? { ...offer, [PRACTICE]: known(offer.id) } : offer));
 }
 
 /**
@@ -58,7 +57,7 @@ function withKnownPractices(promotions: Promotions, held: Promotions, error?: Er
  * names no products, and gets what came.
  */
 export function useWalletQuery(page?: Section) {
-  const { data, error, loading, observable } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
+  const { client, data, error, loading } = useQuery(WALLET_2_PROFILE_QUERY, { fetchPolicy: 'cache-and-network' });
   useQueryLog(
     { loading, error },
     {
@@ -82,11 +81,11 @@ export function useWalletQuery(page?: Section) {
     hasGaps,
     // What came stays while the rest is asked for again.
     loading: loading && !hasGaps,
-    /** Also for the screens below, when the one that asks closes before the answer. */
-    refetchWalletQuery: () => observable.refetch().retain(),
+    /** For the screens below too: an answer with gaps isn't cached, and reaches only who has asked. */
+    refetchWalletQuery: () => client.refetchQueries({ include: [WALLET_2_PROFILE_QUERY] }).then(([answer]) => answer),
     profile: told('points').profile,
     points: told('points').points,
-    promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure) ?? [],
+    promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure),
     giftCards: told('giftCards').giftCards ?? [],
     /** Neither this answer nor an earlier one has told it. */
     isMissing: (section: Section) => Boolean(failure) && !told(section)[section],

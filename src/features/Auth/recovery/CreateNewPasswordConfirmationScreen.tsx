@@ -22,8 +22,9 @@ import { ConfirmPasswordPage } from './passwordPages';
 
 const tagsFor = (action: string) => ({ tags: { component: 'CreateNewPasswordConfirmationScreen', action } });
 
-/** Then the next try is refused, since the code is used up. */
-const LOST_ANSWER = 'We could not confirm that your password was updated. Please try to log in with the new one.';
+/** Where it was, another try is refused, since the code is used up. Where the phone was offline, only that helps. */
+const LOST_ANSWER =
+  'We could not confirm that your password was updated. Please try again, or log in with the new one.';
 
 const isEmail = (username: string) => username.includes('@');
 

@@ -38,7 +38,8 @@ export function OurBrandsScreen() {
   return (
     <ContentGate
       subject="Our Brands"
-      hasFailed={Boolean(error ?? safety.error) || (!isLoading && !cards?.length)}
+      // Editors may leave the page without cards; cards of which none can be named are a failure.
+      hasFailed={Boolean(error ?? safety.error) || Boolean(page.cards?.length && !cards?.length)}
       isLoading={isLoading || safety.loading}
       skeleton="treatmentCard"
       failure={{ style: styles.failure, textStyle: styles.centred, testID: testIDs.home.ourBrandsError }}

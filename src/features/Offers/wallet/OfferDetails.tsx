@@ -72,6 +72,7 @@ export function OfferDetails(props: OfferDetailsProps) {
           <ProviderBox provider={offer.provider} onLearnMore={onLearnMore} />
         </DetailRow>
       ) : null}
+      {!offer.isPracticeKnown && <LoadFailure subject="the practices for this offer" style={styles.missing} />}
       {offer.terms === undefined ? (
         <LoadFailure subject="the rest of this offer" style={styles.missing} />
       ) : (

@@ -5,7 +5,6 @@ import {
   mapPatientPromotionToOfferOverview,
   sortPatientPromotionsByAddedDate,
   withNameableProducts,
-  type OfferOverview,
 } from '@/features/Offers/offerOverview';
 import { useFeatureFlags } from '@/services/flags/FeatureFlagsProvider';
 import { toJson } from '@/services/logging/log';
@@ -33,11 +32,7 @@ export function useOfferList(isiData: ImportantSafetyInformation) {
 
   const offers = [...promotions]
     .sort(sortPatientPromotionsByAddedDate)
-    .map((promotion, index) => {
-      const offer: OfferOverview = mapPatientPromotionToOfferOverview(promotion, hasNewImage, index);
-      // The page then says that something is missing, such as where the offer is valid.
-      return promotion.redeemablePractice === undefined ? { ...offer, terms: undefined } : offer;
-    })
+    .map((promotion, index) => mapPatientPromotionToOfferOverview(promotion, hasNewImage, index))
     .map((offer) => withNameableProducts(offer, isiData));
 
   return { offers, loading: loading && (!hasLoaded || offers.length === 0), error };
