@@ -13,6 +13,7 @@ import { AttributionProvider, useAttribution } from '@/services/attribution/Attr
 import { AuthContext } from '@/services/auth/AuthContext';
 import { BranchContext } from '@/services/linking/BranchContext';
 import { CachedLoggedOutUrlProvider, useCachedLoggedOutUrl } from '@/services/linking/CachedLoggedOutUrlProvider';
+import { markLaunchLink, takeLaunchLinkMark } from '@/services/linking/launchLink';
 import { useLinking } from '@/services/linking/LinkingContext';
 import { LoggingProvider } from '@/services/logging/LoggingProvider';
 import { navigate, setNavigationRef } from '@/services/navigation/navigation';
@@ -360,6 +361,15 @@ test('links tell who sent the visitor', () => {
     providerName: 'Lakeside',
     utmMedium: 'qr',
   });
+});
+
+test('a friend’s link still waits while its visitor has yet to join, should the app restart on an update', async () => {
+  start();
+  await markLaunchLink();
+  expect(await takeLaunchLinkMark()).toBe(true);
+  follow(resolved('/refer-a-friend/AB12CD'));
+  await markLaunchLink();
+  expect(await takeLaunchLinkMark()).toBe(false);
 });
 
 const article = '"ArticleScreen",{"slug":"x"}';

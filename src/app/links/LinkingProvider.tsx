@@ -61,7 +61,7 @@ export function LinkingProvider({ children }: { children: ReactNode }) {
     if (navigationIsReady) takePublished();
   }, [navigationIsReady, branchIsReady, branchParams, branchError]);
 
-  const linkWaits = !navigationIsReady || Boolean(branchParams ?? waitingURL);
+  const linkWaits = !navigationIsReady || Boolean(branchParams ?? waitingURL ?? referringUserCode);
   useEffect(() => noteWaitingLink(linkWaits), [linkWaits]);
 
   // After she has joined, Home opens the offer of her friend, and leaving a check-in would close it. But Home does so

@@ -84,7 +84,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     );
   }
 
-  function takeLaunchUrls(wereFollowed: boolean) {
+  function takeLaunchUrls(wereFollowed?: boolean) {
     if (!wereFollowed) void messaging.readLaunchUrl().then((url) => url && take(url));
     void address.readLaunchUrl().then((initialURL) => {
       if (!initialURL) return;
@@ -136,6 +136,12 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
     publish({ branchParams: params });
   }
 
+  /** It reports the link that opened the app only once: not to the scripts of an update, with which the app restarts. */
+  async function takeReportedLink() {
+    const params = await links.readLatestParams().catch((): LinkParams => ({}));
+    if (params['+clicked_branch_link']) handleOpening({ params });
+  }
+
   return {
     clearBranchParams,
 
@@ -158,7 +164,10 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
         trackDDAction('Detected Linking warm URL', tagsFor('linkingSubscription', { url }));
         take(url);
       });
-      void takeLaunchLinkMark().then(takeLaunchUrls);
+      void takeLaunchLinkMark().then((wasFollowed) => {
+        takeLaunchUrls(wasFollowed);
+        if (wasFollowed === false) void takeReportedLink();
+      });
 
       return () => {
         stopListening();

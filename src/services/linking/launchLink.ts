@@ -12,19 +12,18 @@ export const noteWaitingLink = (waits: boolean) => void (isWaiting = waits);
 const logFailure = (error: unknown) => logError(error, { tags: { component: 'launchLink' } });
 
 /** Before a restart. */
-export const markLaunchLink = async () =>
-  void (isWaiting || (await saveStoredValue(LAUNCH_LINK_FOLLOWED, true).catch(logFailure)));
+export const markLaunchLink = () => saveStoredValue(LAUNCH_LINK_FOLLOWED, !isWaiting).catch(logFailure);
 
 export const unmarkLaunchLink = () => removeStoredValue(LAUNCH_LINK_FOLLOWED).catch(logFailure);
 
-/** True once after such a restart. */
+/** Whether the link has been followed, once after such a restart; nothing at any other start. */
 export async function takeLaunchLinkMark() {
   try {
-    const isMarked = Boolean(await getStoredValue(LAUNCH_LINK_FOLLOWED));
-    if (isMarked) await removeStoredValue(LAUNCH_LINK_FOLLOWED);
-    return isMarked;
+    const wasFollowed = await getStoredValue<boolean>(LAUNCH_LINK_FOLLOWED);
+    if (wasFollowed !== undefined) await removeStoredValue(LAUNCH_LINK_FOLLOWED);
+    return wasFollowed;
   } catch (error) {
     logFailure(error);
-    return false;
+    return undefined;
   }
 }

@@ -8,7 +8,7 @@ export const REVIEW_ASK = '@Vesk:reviewAsk';
 /** Allows the sheet that tells of a bad connection. */
 export const ENABLE_NETWORK_CHECK = 'enable-network-check';
 export const PUSH_PERMISSIONS_REQUESTED = 'push-notification-permissions-requested';
-/** The link that started the app has been followed, and the app restarts on an update. */
+/** The app restarts on an update: whether the link that started it has been followed. */
 export const LAUNCH_LINK_FOLLOWED = 'launch-link-followed';
 export const PUSH_PRIMER_DENIED = 'push-primer-denied';
 export const WALLET_BANNER_SHOW_DOLLARS = 'wallet-banner-show-dollars';
