@@ -148,11 +148,14 @@ const CHECK_IN_TO_PRACTICE_MUTATION = graphql(
   [REWARD_FRAGMENT],
 );
 
-export const useUserCheckIntoEvent = (eventSlug: string) =>
-  useMutation(CHECK_IN_TO_EVENT_MUTATION, { variables: { input: { eventSlug } }, fetchPolicy: 'no-cache' });
+// The variables go with each call: on phones `useMutation` takes new ones over only after the effects of the page below.
 
-export const useUserCheckIntoPractice = (shipToAccountNumber: string) =>
-  useMutation(CHECK_IN_TO_PRACTICE_MUTATION, {
-    variables: { input: { shipToAccountNumber } },
-    fetchPolicy: 'no-cache',
-  });
+export function useUserCheckIntoEvent(eventSlug: string) {
+  const [run, result] = useMutation(CHECK_IN_TO_EVENT_MUTATION, { fetchPolicy: 'no-cache' });
+  return [() => run({ variables: { input: { eventSlug } } }), result] as const;
+}
+
+export function useUserCheckIntoPractice(shipToAccountNumber: string) {
+  const [run, result] = useMutation(CHECK_IN_TO_PRACTICE_MUTATION, { fetchPolicy: 'no-cache' });
+  return [() => run({ variables: { input: { shipToAccountNumber } } }), result] as const;
+}

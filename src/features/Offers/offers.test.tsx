@@ -117,6 +117,12 @@ it('shows an offer whose practice can’t be read, and keeps the practice that i
   expect(screen.queryByText(gap)).toBeNull();
 });
 
+it('keeps the history while its practices can’t be read', async () => {
+  backEnd.state.broken = ['PatientPromotion.redeemablePractice'];
+  await renderInApp(<OffersHistoryTab />);
+  expect(await screen.findAllByTestId('offers-history-list-item')).toHaveLength(5);
+});
+
 it('replaces the history’s rows when "Load More" fails', async () => {
   await renderInApp(<OffersHistoryTab />);
   const loadMore = await screen.findByText('Load More');

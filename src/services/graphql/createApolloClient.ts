@@ -80,6 +80,10 @@ const createBrokenAnswerLink = () =>
     ),
   );
 
+/** Past offers are redeemed nowhere. Of any other, none would mean "at any practice". */
+const createHistoryGapsLink = () =>
+  ApolloLink.split(({ operationName }) => operationName === 'offersQuery', createGapsLink(['redeemablePractice']));
+
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
     if (!isWatched(operation)) return;
@@ -123,7 +127,7 @@ export function createApolloClient(
       ...(isSecondary ? [] : [createFreshnessLink()]),
       new SetContextLink(async ({ headers }) => ({ headers: await makeHeaders(headers) })),
       ...(callbacks ? createConnectivityLinks(callbacks) : []),
-      ...(isSecondary ? [] : [createGapsLink(detailFields)]),
+      ...(isSecondary ? [] : [createGapsLink(detailFields), createHistoryGapsLink()]),
       createEmptyAnswerLink(),
       createRetryLink(),
       createBrokenAnswerLink(),
