@@ -76,7 +76,10 @@ function Fading({ opacity, style, children }: { opacity: number; style: StylePro
   return <Animated.View style={[style, { opacity: shown }]}>{children}</Animated.View>;
 }
 
-function Background({ cardBackgroundImage, cardBackgroundImageUrl, halfHeight, isLast, isVantroOffer }: CardProps) {
+const hasDarkText = ({ type }: CardProps) => type === CardType.GiftCards || type === KESTRIN_POINTS;
+
+function Background(card: CardProps) {
+  const { cardBackgroundImage, cardBackgroundImageUrl, halfHeight, isLast, isVantroOffer } = card;
   const { theme } = useElements();
   const picture = cardBackgroundImage ?? cardBackgroundImageUrl;
 
@@ -94,7 +97,7 @@ function Background({ cardBackgroundImage, cardBackgroundImageUrl, halfHeight, i
           <CardImage
             picture={picture}
             resizeMode="cover"
-            style={styles.picture}
+            style={[styles.picture, !hasDarkText(card) && styles.underLightText]}
             testID={testIDs.wallet.walletCardBackgroundImage}
           />
         </View>
@@ -104,9 +107,9 @@ function Background({ cardBackgroundImage, cardBackgroundImageUrl, halfHeight, i
 }
 
 function Content(card: CardProps) {
-  const { type, halfHeight, showBorderOnCard, expirationDate, expirationLongDate } = card;
+  const { halfHeight, showBorderOnCard, expirationDate, expirationLongDate } = card;
   const { Neutral } = useElements().theme.Color.Text;
-  const color = type === CardType.GiftCards || type === KESTRIN_POINTS ? Neutral.Default : Neutral.Inverted;
+  const color = hasDarkText(card) ? Neutral.Default : Neutral.Inverted;
   const textStyle = [card.textStyle, { color }];
 
   return (
@@ -137,6 +140,8 @@ const styles = StyleSheet.create({
   /** Fills the gaps beside the next card's round corners. */
   underNextCard: { height: HALF_CARD_HEIGHT + 20 },
   picture: { width: '100%', height: '100%' },
+  /** It must be legible without the picture, too. */
+  underLightText: { backgroundColor: veskColors.darkGray },
   /** A strip shows the top of the art, not its middle. */
   wholeFace: { width: '100%', aspectRatio: 16 / 9 },
   content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 14 },

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { network } from '@/platform/network';
+import type { NetworkState } from '@/platform/network/types';
 import { ConsumerIdProvider, useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 
 import { FeatureFlagsSupportedSplits, type FeatureFlags } from './featureFlags';
@@ -96,4 +98,27 @@ test('a service that has outlived the screens gives them their flags again', asy
   expect(result.current.flags).toMatchObject({ splitIsEnabled: true, vantro_migration_mobile: { enabled: true } });
   await act(async () => result.current.ids.setVeskId('M1'));
   expect(result.current.flags.authenticatedSplitIsEnabled).toBe(true);
+});
+
+test('a start without a connection waits no longer than until there is one', async () => {
+  let report = (_: NetworkState) => {};
+  jest.spyOn(network, 'subscribe').mockImplementation((listener) => {
+    report = listener;
+    return () => {};
+  });
+  const neverReady = new Promise<void>(() => {});
+  jest.spyOn(splitService, 'changeDefaultClientKey').mockReturnValue(neverReady);
+  const start = jest.spyOn(splitService, 'initialize').mockReturnValueOnce(neverReady);
+  const result = renderFlags();
+  const reportConnection = (isConnected: boolean) => act(async () => report({ isConnected, type: 'other' }));
+  await reportConnection(false);
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  expect(result.current.flags.splitIsEnabled).toBe(false);
+
+  await reportConnection(true);
+  expect(result.current.flags).toMatchObject({ splitIsEnabled: true, vantro_migration_mobile: { enabled: true } });
+
+  splitService.anonymousClientReady = true;
+  for (const isConnected of [true, false, true]) await reportConnection(isConnected);
+  expect(start).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,6 @@
-import { createContext, use, useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useCallback, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
+import { network } from '@/platform/network';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { logInfo } from '@/services/logging/log';
@@ -45,6 +46,7 @@ export function useSplitService(): FeatureFlagsContextValue {
   const [flags, setFlags] = useState<FeatureFlags>(FeatureFlagsSupportedSplits);
   const [anonymousStepIsDone, setAnonymousStepIsDone] = useState(false);
   const [authenticatedSplitIsEnabled, setAuthenticatedSplitIsEnabled] = useState(false);
+  const [reconnections, setReconnections] = useState(0);
   const resetCount = useRef(0);
 
   // Effects here and in other providers follow this function: a new one each time would evaluate without end.
@@ -68,7 +70,7 @@ export function useSplitService(): FeatureFlagsContextValue {
   useEffect(() => {
     if (!key || !anonymousId) return;
     void finishStep(splitService.initialize(sdk, events, key, anonymousId), setAnonymousStepIsDone);
-  }, [sdk, events, key, anonymousId, finishStep]);
+  }, [sdk, events, key, anonymousId, reconnections, finishStep]);
 
   // Stands after the start, which has then made what the member's client comes from. The service outlives this
   // component where Android draws the app anew, and then answers at once.
@@ -78,7 +80,7 @@ export function useSplitService(): FeatureFlagsContextValue {
     } else if (anonymousId) {
       void finishStep(splitService.changeDefaultClientKey(anonymousId, false), setAnonymousStepIsDone);
     }
-  }, [anonymousId, veskId, finishStep]);
+  }, [anonymousId, veskId, reconnections, finishStep]);
 
   function setFeatureFlag(name: FeatureFlagName, enabled: boolean) {
     setFlags((current) => ({ ...current, [name]: { ...current[name], enabled } }));
@@ -90,6 +92,21 @@ export function useSplitService(): FeatureFlagsContextValue {
     fetchFeatureFlags();
     setAuthenticatedSplitIsEnabled(false);
   }
+
+  // The client library asks twice at once, and then not for a minute.
+  const startAnew = useEffectEvent(() => {
+    if (splitService.anonymousClientReady) return;
+    resetFeatureFlags();
+    setAnonymousStepIsDone(false);
+    setReconnections((count) => count + 1);
+  });
+  useEffect(() => {
+    let wasOffline = false;
+    return network.subscribe(({ isConnected }) => {
+      if (isConnected && wasOffline) startAnew();
+      wasOffline = isConnected === false;
+    });
+  }, []);
 
   return {
     ...flags,
