@@ -131,6 +131,8 @@ function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftC
           <LargeTextInputMask
             ref={field}
             accessibilityLabel="Gift card code"
+            // In larger letters a narrow phone shows only a part of the code.
+            maxFontSizeMultiplier={1.5}
             value={giftCardCode}
             onKeyPress={onKeyPress}
             onChangeText={(text) => {
