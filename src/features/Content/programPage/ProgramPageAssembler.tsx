@@ -119,8 +119,9 @@ export function ISIFooter({ brandCodeId }: { brandCodeId?: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: veskColors.white },
   content: { paddingBottom: 36 },
-  // On a narrow phone the picture is higher than the header, and would reach the first block.
-  header: { marginBottom: 36, overflow: 'hidden' },
+  // The picture is 220 high. A narrow phone's header is lower, and it would reach the first block; a tablet's is higher,
+  // and would leave a gap.
+  header: { maxHeight: 220, marginBottom: 36, overflow: 'hidden' },
   // Below the button that leads back.
   failure: { marginTop: 72, marginHorizontal: 16 },
   isi: { marginTop: 8, marginBottom: 36, marginHorizontal: 16 },

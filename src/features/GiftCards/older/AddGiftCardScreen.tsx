@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState, type ComponentProps } from 'react';
-import { ActivityIndicator, StyleSheet, View, type TextInput } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import { useSteadyCaret } from '@/components/inputs/useSteadyCaret';
 import { VeskTextInput } from '@/components/inputs/VeskTextInput';
 import { useToast } from '@/components/toast/ToastProvider';
+import { Spacer } from '@/design/layout/Spacer';
 import { useTheme } from '@/design/theme/ThemeProvider';
 import { BodyLargeMedium, BodyMediumRegular } from '@/design/typography/elements';
 import { Typography } from '@/design/typography/presets';
@@ -26,6 +27,7 @@ import { useOnMount } from '@/shared/hooks/useOnMount';
 import { testIDs } from '@/shared/testIDs';
 
 import { createAddGiftCardMachine } from './forms';
+import { useRoomForKeyboard } from './useRoomForKeyboard';
 
 const component = 'AddGiftCardScreen';
 
@@ -36,11 +38,19 @@ export function AddGiftCardScreen() {
   const { screen, addGiftCard: colors } = useTheme();
   const { onGuestGiftCardAddedComplete } = useGuestGiftCard();
   const onSubmit = useAddByCode();
+  const [page, keyboardHeight] = useRoomForKeyboard();
   const form = useForm({ createMachine: createAddGiftCardMachine, fields: { giftCardCode }, onSubmit });
   useOnMount(onGuestGiftCardAddedComplete);
 
   return (
-    <View style={[styles.screen, { backgroundColor: screen.backgroundColor }]} fsClass={replayClasses.unmask}>
+    <ScrollView
+      ref={page}
+      // Only the keyboard has a button that sends the code.
+      keyboardShouldPersistTaps="always"
+      style={{ backgroundColor: screen.backgroundColor }}
+      contentContainerStyle={styles.page}
+      fsClass={replayClasses.unmask}
+    >
       <BodyLargeMedium accessibilityRole="header" style={{ color: colors.headerColor }}>
         Add a Gift Card
       </BodyLargeMedium>
@@ -57,7 +67,8 @@ export function AddGiftCardScreen() {
           error={form.errors.giftCardCode}
         />
       )}
-    </View>
+      <Spacer height={keyboardHeight} />
+    </ScrollView>
   );
 }
 
@@ -120,6 +131,8 @@ function GiftCardInput({ giftCardCode, setGiftCardCode, onSubmit, error }: GiftC
           <LargeTextInputMask
             ref={field}
             accessibilityLabel="Gift card code"
+            // In larger letters a narrow phone shows only a part of the code.
+            maxFontSizeMultiplier={1.5}
             value={giftCardCode}
             onKeyPress={onKeyPress}
             onChangeText={(text) => {
@@ -170,7 +183,7 @@ function GiftCardLoading() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingTop: 24 },
+  page: { alignItems: 'center', paddingTop: 24 },
   explainer: { marginTop: 8, marginBottom: 32, marginHorizontal: 16, textAlign: 'center' },
   box: { width: '90%', paddingTop: 24, paddingHorizontal: 24, borderRadius: 8 },
   large: { fontSize: 32 },

@@ -131,8 +131,9 @@ const styles = StyleSheet.create({
   character: { color: veskColors.richBlack },
   caret: { left: -8, width: StyleSheet.hairlineWidth, height: 24, backgroundColor: veskColors.richBlack },
   separator: { width: 12, height: StyleSheet.hairlineWidth, backgroundColor: veskColors.richBlack },
-  // Android gives no focus to a view without an area.
-  field: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  // Android gives no focus to a view without an area. As high as the boxes, it brings them along when the phone scrolls
+  // it above the keyboard.
+  field: { position: 'absolute', width: 1, height: 50, padding: 0, opacity: 0 },
   errorLine: { minHeight: 50, paddingVertical: 8 },
   error: { color: veskColors.red },
 });
