@@ -48,8 +48,8 @@ test('a field that is left wrong says why, and keeps what was typed', async ({ p
   await expect(errorOf(page, 'firstName')).toHaveText('This field cannot contain digits or special characters.');
   await expect(errorOf(page, 'emailAddress')).toBeHidden();
 
-  const seventeenYearsAgo = `01.01.${new Date().getFullYear() - 17}`;
-  await page.getByLabel('Birth date').fill(seventeenYearsAgo);
+  const sixteenYearsAgo = `01.01.${new Date().getFullYear() - 16}`;
+  await page.getByLabel('Birth date').fill(sixteenYearsAgo);
   await expect(errorOf(page, 'emailAddress')).toHaveText('Please enter a valid email.');
 
   const top = (await submit(page).boundingBox())!.y;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { publicAddresses } from '../src/services/config/publicAddresses';
 import { expect, test } from './fixtures';
-import { button, buttonWith, leaveApp, openRoute } from './steps';
+import { button, buttonWith, leaveApp, openRoute, reachedThisYear } from './steps';
 
 const openProfile = (page: Page) => openRoute(page, 'AppTabsNavigator', { screen: 'ProfileScreen' });
 
@@ -34,7 +34,8 @@ test('a member follows the way to Kestrin and calls for help, on one query', asy
 test.describe('in the top tier', () => {
   test.use({ loggedInAs: 'kay' });
 
-  test('a member sees her perks and dials the VIP line', async ({ page, control, member: _ }) => {
+  test('a member sees her perks and dials the VIP line', async ({ page, control, member }) => {
+    await control.changeState({ points: { [member.id]: { tierMemberSince: reachedThisYear() } } });
     await openProfile(page);
     await button(page, /^Congrats! You’re now Kestrin\./).click();
     await expect(page.getByText("You've reached Kestrin!")).toBeVisible();

@@ -28,6 +28,9 @@ export const logInAs = (page: Page, name: CastName) =>
     localStorage['local-device'] = JSON.stringify({ ...device, refreshToken });
   }, CAST[name].refreshToken);
 
+/** Since when a member has a tier that she reached this year: a date of Honolulu, five hours behind the browser's New York. */
+export const reachedThisYear = () => new Date(Date.now() + 5 * 3_600_000).toISOString();
+
 /** Opens a page of the app by its route, once the splash has gone. Starts the app where it isn't open yet. */
 export async function openRoute(page: Page, route: string, params?: object) {
   if (page.url() === 'about:blank') await page.goto('/');

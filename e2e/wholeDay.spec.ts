@@ -11,6 +11,7 @@ import {
   homeTab,
   openLink,
   openTab,
+  reachedThisYear,
   registerMary,
   shown,
 } from './steps';
@@ -117,7 +118,7 @@ test('Eve adds Jordan’s gift card on Jordan’s phone, and never sees anything
 }) => {
   // A tier and a plan that Eve lacks.
   await control.changeState({
-    points: { [JORDAN]: { tier: 'KESTRIN', tierPoints: 1500, tierMemberSince: new Date().toISOString() } },
+    points: { [JORDAN]: { tier: 'KESTRIN', tierPoints: 1500, tierMemberSince: reachedThisYear() } },
     financing: { [JORDAN]: (await control.state()).financing[KAY] },
   });
   const traces = [

@@ -112,7 +112,8 @@ export function useRefreshOnReturn() {
     };
 
     const refresh = () => {
-      if (Date.now() - refreshedAt < JUST_REFRESHED_MS) return;
+      // She may have set the clock back.
+      if (Math.abs(Date.now() - refreshedAt) < JUST_REFRESHED_MS) return;
       refreshedAt = Date.now();
       stop();
       askers = findAgeing();

@@ -15,6 +15,8 @@ test.each([
   await screen.findByText(/^We encountered an error loading some of your information/);
   const { firstName, lastName } = backEnd.state.members['member-1002']!;
   expect(screen.getByText(`${firstName} ${lastName}`)).toBeOnTheScreen();
-  expect(screen.queryAllByText(/^Congrats! You’re now Kestrin/)).toHaveLength(hasStanding ? 1 : 0);
+  // For some hours at New Year the device is a year ahead of Honolulu, whose date says since when she has the tier.
+  const standing = /^(Congrats! You’re now|Another year of) Kestrin/;
+  expect(screen.queryAllByText(standing)).toHaveLength(hasStanding ? 1 : 0);
   expect(screen.queryByTestId('profile-kestrin-tier') !== null).toBe(hasStanding);
 });

@@ -6,6 +6,7 @@ import type { SecondTap } from './types';
 const nowhere = { x: -Infinity, y: -Infinity };
 let lastTouch = nowhere;
 let heldPlace = nowhere;
+// Not by the phone's time, which she may set back.
 let heldUntil = -Infinity;
 let lastHeldTap = -Infinity;
 
@@ -13,18 +14,18 @@ export const holdSecondTap: SecondTap['holdSecondTap'] = () => {
   heldPlace = lastTouch;
   // A slow phone is busy with what opens, and hears of the tap afterwards.
   heldUntil = Infinity;
-  setTimeout(() => void (heldUntil = Date.now() + HOLDING_MS), 0);
+  setTimeout(() => void (heldUntil = performance.now() + HOLDING_MS), 0);
 };
 
-export const isSecondTap: SecondTap['isSecondTap'] = () => Date.now() - lastHeldTap < HOLDING_MS;
+export const isSecondTap: SecondTap['isSecondTap'] = () => performance.now() - lastHeldTap < HOLDING_MS;
 
 function takeSecondTap({ nativeEvent }: GestureResponderEvent) {
   const { pageX, pageY } = nativeEvent;
   // iOS counts `pageY` from the upper edge of a modal page.
   const { screenX: x = pageX, screenY: y = pageY } = nativeEvent as { screenX?: number; screenY?: number };
-  const isHeld = Date.now() < heldUntil && Math.hypot(x - heldPlace.x, y - heldPlace.y) < REACH;
+  const isHeld = performance.now() < heldUntil && Math.hypot(x - heldPlace.x, y - heldPlace.y) < REACH;
   lastTouch = { x, y };
-  lastHeldTap = isHeld ? Date.now() : -Infinity;
+  lastHeldTap = isHeld ? performance.now() : -Infinity;
   return isHeld;
 }
 

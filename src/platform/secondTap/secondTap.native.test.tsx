@@ -43,6 +43,17 @@ test('a phone that draws for long holds the tap that waited meanwhile', () => {
   expect(touch(100, 300)).toBe(true);
 });
 
+test('a clock that is set back holds no later tap', () => {
+  touch(100, 300);
+  holdSecondTap();
+  pass(100);
+  jest.setSystemTime(Date.now() - 86_400_000);
+  expect(touch(100, 300)).toBe(true);
+  pass(600);
+  expect(isSecondTap()).toBe(false);
+  expect(touch(100, 300)).toBe(false);
+});
+
 test('a modal page of iOS, which counts from its own edge, is no other place', () => {
   touch(100, 300, 300);
   holdSecondTap();
