@@ -7,6 +7,8 @@ import type { LinkOpening } from '@/platform/links/types';
 import { utmTrackingPlugin } from '@/services/analytics/plugins/campaignParameters';
 import { ConsumerIdProvider, useConsumerId } from '@/services/consumerId/ConsumerIdProvider';
 import { useBranch } from '@/services/linking/BranchContext';
+import { LAUNCH_LINK_FOLLOWED } from '@/services/storedValues/keys';
+import { saveStoredValue } from '@/services/storedValues/storedValues';
 
 import { BranchProvider } from './BranchProvider';
 
@@ -74,6 +76,18 @@ test('a plain link is published at once, and not again when the service repeats 
   }
   await open(url);
   expect(result.current.branch.branchParams).toBeDefined();
+});
+
+test('after a restart on an update the link that waits isn’t lost to the one that once started the app', async () => {
+  await saveStoredValue(LAUNCH_LINK_FOLLOWED, false);
+  const params = { '+clicked_branch_link': true, '~referring_link': SERVICE_LINK };
+  jest.spyOn(links, 'readLatestParams').mockResolvedValueOnce(params);
+  let tellLaunchUrl = (_: string) => {};
+  const launchUrl = new Promise<string>((resolve) => (tellLaunchUrl = resolve));
+  jest.spyOn(address, 'readLaunchUrl').mockReturnValueOnce(launchUrl);
+  const { result } = await start();
+  await act(async () => tellLaunchUrl('https://vesk.test/article/x'));
+  expect(result.current.branch.branchParams).toBe(params);
 });
 
 test('an address of the web site that only the service can tell from its own is not published again either', async () => {

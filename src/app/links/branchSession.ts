@@ -86,7 +86,7 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
 
   function takeLaunchUrls(wereFollowed?: boolean) {
     if (!wereFollowed) void messaging.readLaunchUrl().then((url) => url && take(url));
-    void address.readLaunchUrl().then((initialURL) => {
+    return address.readLaunchUrl().then((initialURL) => {
       if (!initialURL) return;
       // Noted all the same, since the service may repeat it.
       if (wereFollowed) return void (plainUrl = initialURL);
@@ -164,9 +164,10 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
         trackDDAction('Detected Linking warm URL', tagsFor('linkingSubscription', { url }));
         take(url);
       });
-      void takeLaunchLinkMark().then((wasFollowed) => {
-        takeLaunchUrls(wasFollowed);
-        if (wasFollowed === false) void takeReportedLink();
+      void takeLaunchLinkMark().then(async (wasFollowed) => {
+        await takeLaunchUrls(wasFollowed);
+        // The later of the two, where they differ.
+        if (wasFollowed === false) await takeReportedLink();
       });
 
       return () => {
