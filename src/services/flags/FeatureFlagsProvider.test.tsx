@@ -118,7 +118,11 @@ test('a start without a connection waits no longer than until there is one', asy
   await reportConnection(true);
   expect(result.current.flags).toMatchObject({ splitIsEnabled: true, vantro_migration_mobile: { enabled: true } });
 
-  splitService.anonymousClientReady = true;
-  for (const isConnected of [true, false, true]) await reportConnection(isConnected);
-  expect(start).toHaveBeenCalledTimes(2);
+  // A member keeps hers, though the visitor's may never have come.
+  for (const client of ['anonymousClientReady', 'authenticatedClientReady'] as const) {
+    splitService.reset();
+    splitService[client] = true;
+    for (const isConnected of [true, false, true]) await reportConnection(isConnected);
+    expect(start).toHaveBeenCalledTimes(2);
+  }
 });

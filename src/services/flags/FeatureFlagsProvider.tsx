@@ -95,7 +95,8 @@ export function useSplitService(): FeatureFlagsContextValue {
 
   // The client library asks twice at once, and then not for a minute.
   const startAnew = useEffectEvent(() => {
-    if (splitService.anonymousClientReady) return;
+    // Flags that stand must not go for a moment: a check-in under way would begin anew.
+    if (splitService.anonymousClientReady || splitService.authenticatedClientReady) return;
     resetFeatureFlags();
     setAnonymousStepIsDone(false);
     setReconnections((count) => count + 1);
