@@ -63,10 +63,6 @@ const createBrokenAnswerLink = () =>
     ),
   );
 
-/** Past offers are redeemed nowhere. Of any other, none would mean "at any practice". */
-const createHistoryGapsLink = () =>
-  ApolloLink.split(({ operationName }) => operationName === 'offersQuery', createGapsLink(['redeemablePractice']));
-
 const createErrorReportingLink = ({ handleOperationFailed }: ConnectivityCallbacks) =>
   new ErrorLink(({ error, operation }) => {
     if (!isWatched(operation)) return;
@@ -110,7 +106,7 @@ export function createApolloClient(
       ...(isSecondary ? [] : [createFreshnessLink()]),
       new SetContextLink(async ({ headers }) => ({ headers: await makeHeaders(headers) })),
       ...(callbacks ? createConnectivityLinks(callbacks) : []),
-      ...(isSecondary ? [] : [createGapsLink(detailFields), createHistoryGapsLink()]),
+      ...(isSecondary ? [] : [createGapsLink(detailFields)]),
       createEmptyAnswerLink(),
       createRetryLink(),
       createBrokenAnswerLink(),

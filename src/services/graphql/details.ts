@@ -13,12 +13,6 @@ const DETAILS = {
     'description',
     'displayName',
     'expiration',
-    // The same under the names that documents give it.
-    'expirationDateTime',
-    'expirationISO',
-    'expirationLong',
-    'expirationLongDate',
-    'expirationShorthandYear',
     'externalDiscountCode',
     'imageAltText',
     'imageDisclaimerText',
