@@ -47,6 +47,14 @@ it('starts anew when she returns: no phone lets an answer come while it sleeps',
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+it('waits no longer where the clock is set back meanwhile', () => {
+  const callback = jest.fn();
+  renderHook(() => useTimeout(callback, 7000));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  jest.advanceTimersByTime(7000);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
 it('ticks with the latest callback, keeps that of a reset, and stops with the screen', () => {
   const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
   const { result, rerender, unmount } = renderHook((props: TimerProps) => useInterval(props.callback, props.delay), {
