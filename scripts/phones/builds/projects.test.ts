@@ -13,7 +13,7 @@ const RELEASE = {
   BUILD_NUMBER: '412',
   VESK_DOMAIN: 'vesk.example',
   BRANCH_LIVE_KEY: 'key_live_test',
-  BRANCH_LIVE_HOSTS: 'go.vesk.example',
+  BRANCH_LIVE_HOSTS: 'go.vesk.example, go2.vesk.example',
   // A developer's machine may have it set.
   BRANCH_TEST_KEY: 'key_test_machine',
   BRAZE_ANDROID_KEY: 'test',
@@ -28,7 +28,7 @@ const RELEASE = {
   GOOGLE_SERVICES_PLIST: './phones/GoogleService-Info.plist',
 };
 const ADDRESSES = 'src/services/config/publicAddresses.ts';
-const LINK_HOSTS = ['go.vesk.example', 'app.vesk.example', 'vesk.example', 'www.vesk.example'];
+const LINK_HOSTS = ['go.vesk.example', 'go2.vesk.example', 'app.vesk.example', 'vesk.example', 'www.vesk.example'];
 
 /** The tool writes beside the configuration, so it gets a copy. */
 function copyProject() {
