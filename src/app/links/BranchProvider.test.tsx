@@ -188,5 +188,10 @@ describe('a link that the member has scanned', () => {
     await act(() => result.current.branch.openScannedLink('https://link.stage.vesk.example/other'));
     await answer({ params: { '~referring_link': SERVICE_LINK } });
     expect(result.current.branch.branchParams).toBeUndefined();
+
+    // A browser hands the same link over.
+    await open('com.vesk.beta://checkIn?link_click_id=12');
+    await answer({ params: { '~referring_link': SERVICE_LINK } });
+    expect(result.current.branch.branchParams).toBeDefined();
   });
 });

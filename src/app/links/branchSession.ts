@@ -4,7 +4,7 @@ import { links } from '@/platform/links';
 import type { LinkOpening, LinkParams } from '@/platform/links/types';
 import { messaging } from '@/platform/messaging';
 import { utmTrackingPlugin } from '@/services/analytics/plugins/campaignParameters';
-import { isBranchLink, type BranchState } from '@/services/linking/BranchContext';
+import { isBranchLink, isClick, type BranchState } from '@/services/linking/BranchContext';
 import { takeLaunchLinkMark } from '@/services/linking/launchLink';
 import { branchUrlFromParams } from '@/services/linking/links';
 import type { LoggingContextValue } from '@/services/logging/LoggingProvider';
@@ -119,8 +119,10 @@ export function createBranchSession(logger: LoggingContextValue, publish: (chang
       trackDeeplinkFlowEnd({ tags: { url, component } });
       forgetPending();
     }
-    // The member has read that it failed, or has left the scanner.
-    if (givenUpUrl && branchUrl.startsWith(givenUpUrl) && !pending?.url.startsWith(givenUpUrl)) return;
+    if (givenUpUrl && branchUrl.startsWith(givenUpUrl)) {
+      // The member has read that it failed, or has left the scanner. What she follows now may be the same link.
+      if (!pending || !(isClick(pending.url) || pending.url.startsWith(givenUpUrl))) return;
+    }
     if (!params || !branchUrl) return;
 
     trackDDAction('Open Branch URL', tagsFor('onOpenComplete', about));

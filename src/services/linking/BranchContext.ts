@@ -24,7 +24,7 @@ export type BranchContextValue = {
 } & BranchState;
 
 /** Where a browser keeps the service's own link to itself, the service opens the app by its scheme, with this number. */
-const isClick = (url: string) => /^(?!https?:).*[?&]link_click_id=/i.test(url);
+export const isClick = (url: string) => /^(?!https?:).*[?&]link_click_id=/i.test(url);
 
 export const isBranchLink = (url: string) =>
   isClick(url) ||
