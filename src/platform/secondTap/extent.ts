@@ -2,4 +2,4 @@
 export const HOLDING_MS = 600;
 
 /** How far from that place a finger lands that taps twice: less than from one tab to the next. */
-export const REACH = 80;
+export const REACH = 60;
