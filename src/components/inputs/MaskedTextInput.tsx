@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { isForeignNumber } from '@/shared/format/contact';
+
 import { applyMask, hasTooManyDigits, unmask } from './mask';
 import { useSteadyCaret } from './useSteadyCaret';
 
@@ -41,7 +43,8 @@ export function MaskedTextInput({ mask, value, defaultValue, onChangeText, ref, 
       onChangeText={(typed) => {
         keepCaret(typed);
         // A limit on the length would cut what is pasted. A key too many is refused: it would push out the last digit.
-        const isRefused = typed.length === held.shown.length + 1 && hasTooManyDigits(mask, typed);
+        const isKeyTooMany = typed.length === held.shown.length + 1 && hasTooManyDigits(mask, typed);
+        const isRefused = isKeyTooMany || isForeignNumber(typed);
         const shown = isRefused ? held.shown : applyMask(mask, typed);
         setHeld({ ...held, shown });
         report(unmask(shown));

@@ -39,6 +39,9 @@ test('a phone number shows its brackets while the form gets the digits', () => {
   expect(onChangeText).toHaveBeenLastCalledWith('5551234567');
   fireEvent.changeText(field(), '+12125550143');
   expect(onChangeText).toHaveBeenLastCalledWith('2125550143');
+  // Of another country: cut to ten digits it would be somebody else's.
+  fireEvent.changeText(field(), '+44 20 7946 0958');
+  expect(shown()).toBe('(212) 555-0143');
   fireEvent.changeText(field(), '(2129) 555-0143');
   expect(shown()).toBe('(212) 555-0143');
   fireEvent.changeText(field(), '\uff15\uff15\uff15');

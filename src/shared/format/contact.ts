@@ -54,11 +54,14 @@ export function readPhoneNumber(text: string): string {
   return stripNonDigits(plainText(text)).replace(/^1(?=\d{10}$)/, '');
 }
 
+/** The programme has members in one country only, whose code is 1. */
+export const isForeignNumber = (text: string) => /\+(?!\W*1)/.test(plainText(text));
+
 /** An address or a phone number. A number that is right as it stands stays so, and so does one of another country. */
 export function readEmailOrPhoneNumber(text: string): string {
   const given = readEmail(text);
   const number = readPhoneNumber(given);
-  const isOther = /[a-z@]|\+(?!\W*1)/i.test(given);
+  const isOther = /[a-z@]/i.test(given) || isForeignNumber(given);
   return isOther || isValidPhoneNumber(given) || !isValidPhoneNumber(number) ? given : number;
 }
 
