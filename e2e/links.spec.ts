@@ -121,6 +121,24 @@ test('a check-in waits visibly behind the login', async ({ page }) => {
   await expect(page.getByText('Congrats, it’s a win!')).toBeVisible();
 });
 
+test('a check-in after a start that couldn’t renew her login is sent once, though the flags come late', async ({
+  page,
+  control,
+  member: _,
+}) => {
+  await control.steer('identity', 'refresh', { status: 503 }, 20);
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Vesk')).toBeVisible();
+  for (const name of ['memberships', 'splitChanges']) await control.steer('flags', name, { hold: true }, 20);
+  await openLink(page, `${SHORT_LINK}/practice`);
+  await expect(page.getByTestId('vantro-offer-banner')).toBeVisible();
+  await logInByPhoneNumber(page);
+  await expect(page.getByText('Congrats, it’s a win!')).toBeVisible();
+  // The newer check-in, since a visitor's flags are hers too.
+  await expect(page.getByTestId('checkin-practice-screen-New')).toBeVisible();
+  expect(await control.log('graphql', 'UserCheckInToPractice')).toHaveLength(1);
+});
+
 test('a member hears of each short link that leads nowhere', async ({ page, control, member }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();

@@ -190,8 +190,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       if (!answer) throw new Error('Network request failed');
       if (!answer.access_token) throw new Error(NO_TOKEN);
       if (session.isOfAnother(answer.access_token)) await forgetOtherMember();
-      // A start that couldn't renew the earlier login doesn't know whose it is.
-      else if (!session.knowsMember() && (await wasLoggedInLately().catch(() => true))) await forgetMember();
+      // A start that couldn't renew the earlier login doesn't know whose it is. Its flags are a visitor's, and the page
+      // that a link opens after the login depends on them.
+      else if (!session.knowsMember() && (await wasLoggedInLately().catch(() => true)))
+        await forgetMember({ keepsFlags: true });
       const outcome = await attempt.accept(answer.access_token, keep);
       if (outcome === 'refused') throw new LoginRefusal('This login is not for members');
       if (outcome === 'failed') throw new Error('The login could not be taken up');

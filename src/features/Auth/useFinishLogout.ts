@@ -60,10 +60,10 @@ export function useFinishLogout(session: Session) {
       logout_type: 'consumer mobile app',
     });
 
-  async function forgetMember() {
+  async function forgetMember({ keepsFlags = false } = {}) {
     await attempt(() => globalApolloClient.clearStore());
     await attempt(clearConsumerIds);
-    await attempt(resetFeatureFlags);
+    if (!keepsFlags) await attempt(resetFeatureFlags);
     await attempt(resetAnalytics);
     await attempt(anonymize);
     await attempt(forgetSearchLocation);

@@ -90,6 +90,16 @@ test("after a logout the former member's late answer turns nothing on", async ()
   });
 });
 
+test('a visitor’s flags stay with a new id, whose client has yet to get ready', async () => {
+  const result = renderFlags();
+  await act(async () => result.current.ids.setAnonymousId('anon 1'));
+  const client = { ready: () => new Promise(() => {}) };
+  Object.assign(splitService, { anonymousId: 'anon 1', anonymousClientReady: true, factory: { client: () => client } });
+  await act(async () => result.current.ids.setAnonymousId('anon 2'));
+  expect(splitService.anonymousClientReady).toBe(true);
+  splitService.factory = null;
+});
+
 test('a service that has outlived the screens gives them their flags again', async () => {
   Object.assign(splitService, { anonymousId: 'anon 1', veskId: 'M1' });
   Object.assign(splitService, { anonymousClientReady: true, authenticatedClientReady: true });

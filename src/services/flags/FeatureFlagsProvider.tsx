@@ -77,7 +77,8 @@ export function useSplitService(): FeatureFlagsContextValue {
   useEffect(() => {
     if (veskId) {
       void finishStep(splitService.changeDefaultClientKey(veskId, true), setAuthenticatedSplitIsEnabled);
-    } else if (anonymousId) {
+      // The flags of a visitor stay with a new id: until its client was ready they would all be off.
+    } else if (anonymousId && !splitService.anonymousClientReady) {
       void finishStep(splitService.changeDefaultClientKey(anonymousId, false), setAnonymousStepIsDone);
     }
   }, [anonymousId, veskId, reconnections, finishStep]);
@@ -95,7 +96,7 @@ export function useSplitService(): FeatureFlagsContextValue {
 
   // The client library asks twice at once, and then not for a minute.
   const startAnew = useEffectEvent(() => {
-    // Flags that stand must not go for a moment: a check-in under way would begin anew.
+    // Flags that stand must not go for a moment: a link would open an older page.
     if (splitService.anonymousClientReady || splitService.authenticatedClientReady) return;
     resetFeatureFlags();
     setAnonymousStepIsDone(false);
