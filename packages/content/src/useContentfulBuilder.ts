@@ -1,10 +1,31 @@
 import type { ApolloClient } from '@apollo/client';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+
+import { afterWaiting, startWaiting } from '@/platform/appState';
 
 import { contentPackageClient } from './client';
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from './safetyDocuments';
 import type { ImportantSafetyInformation } from './types';
 import { useSafetyQuery } from './useSafetyQuery';
+
+/** So long may brands stand without their lines, which a slow connection brings a moment later. */
+const PATIENCE_MS = 10_000;
+/** All pages wait for the same texts: one that is opened meanwhile has no patience of its own. */
+let waitingPages = 0;
+let waited = () => 0;
+
+const areOverdue = () => waitingPages > 0 && waited() >= PATIENCE_MS;
+
+/** Gives what ends the wait. */
+function whenOverdue(callback: () => void) {
+  if (waitingPages === 0) waited = startWaiting();
+  waitingPages += 1;
+  const stop = afterWaiting(PATIENCE_MS - waited(), callback);
+  return () => {
+    waitingPages -= 1;
+    stop();
+  };
+}
 
 export type SafetyInformationResult = {
   data: { importantSafetyInformation: ImportantSafetyInformation };
@@ -26,7 +47,10 @@ export function useContentfulBuilder(
   const [failedPart, failed] = Object.entries(parts).find(([, { error }]) => error) ?? [];
   const error = failed?.error;
   const loading = templates.loading || longNames.loading || shortNames.loading;
-  const absent = loading ? undefined : null;
+  const [isOverdue, setIsOverdue] = useState(areOverdue);
+  const absent = loading && !isOverdue ? undefined : null;
+
+  useEffect(() => (loading ? whenOverdue(() => setIsOverdue(true)) : undefined), [loading]);
 
   useEffect(() => {
     if (error) console.error(`useContentfulBuilder__${failedPart}--error`, error);
