@@ -90,6 +90,18 @@ it('takes an answer with neither data nor errors for a failure', async () => {
   await expect(client.query({ query: Greeting })).rejects.toThrow('An internal server error has occurred');
 });
 
+it.each([
+  ['run out', -1, { error: 'An internal server error has occurred' }],
+  ['an hour left', 3600, { data: { viewer: null } }],
+])('takes “nobody” for an answer to a member whose token has %s', async (_, secondsLeft, expected) => {
+  const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 + secondsLeft }));
+  client = createApolloClient('http://api/graphql', () => ({ authorization: `Bearer header.${claims}.signature` }));
+  fetchMock.mockResolvedValueOnce(answer({ data: { viewer: null } }));
+  const outcome = watch(client.query({ query: parse('{ viewer { id } }') }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(outcome).toEqual(expected);
+});
+
 describe('an operation that takes long', () => {
   it('is reported at 10 s, and slow when its answer comes', async () => {
     fetchMock.mockImplementationOnce(answerAfter(10500));
