@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect, useState } from 'react';
 
-import { afterWaiting, startWaiting } from '@/platform/appState';
+import { afterWaiting } from '@/platform/appState';
 
 import { contentPackageClient } from './client';
 import { ISI_TEMPLATES_QUERY, LONG_BRAND_NAMES_QUERY, SHORT_BRAND_NAMES_QUERY } from './safetyDocuments';
@@ -11,19 +11,24 @@ import { useSafetyQuery } from './useSafetyQuery';
 /** So long may brands stand without their lines, which a slow connection brings a moment later. */
 const PATIENCE_MS = 10_000;
 /** All pages wait for the same texts: one that is opened meanwhile has no patience of its own. */
-let waitingPages = 0;
-let waited = () => 0;
+const waitingPages = new Set<() => void>();
+let areOverdue = false;
+let stopWaiting = () => {};
 
-const areOverdue = () => waitingPages > 0 && waited() >= PATIENCE_MS;
-
-/** Gives what ends the wait. */
-function whenOverdue(callback: () => void) {
-  if (waitingPages === 0) waited = startWaiting();
-  waitingPages += 1;
-  const stop = afterWaiting(PATIENCE_MS - waited(), callback);
+/** Gives what ends the page's wait. */
+function awaitTexts(tellOverdue: () => void) {
+  if (!waitingPages.size) {
+    stopWaiting = afterWaiting(PATIENCE_MS, () => {
+      areOverdue = true;
+      for (const tell of waitingPages) tell();
+    });
+  }
+  waitingPages.add(tellOverdue);
   return () => {
-    waitingPages -= 1;
-    stop();
+    waitingPages.delete(tellOverdue);
+    if (waitingPages.size) return;
+    stopWaiting();
+    areOverdue = false;
   };
 }
 
@@ -47,10 +52,12 @@ export function useContentfulBuilder(
   const [failedPart, failed] = Object.entries(parts).find(([, { error }]) => error) ?? [];
   const error = failed?.error;
   const loading = templates.loading || longNames.loading || shortNames.loading;
-  const [isOverdue, setIsOverdue] = useState(areOverdue);
+  // What has failed is asked for again, and still missing.
+  const isMissing = loading || Boolean(error);
+  const [isOverdue, setIsOverdue] = useState(() => areOverdue);
   const absent = loading && !isOverdue ? undefined : null;
 
-  useEffect(() => (loading ? whenOverdue(() => setIsOverdue(true)) : undefined), [loading]);
+  useEffect(() => (isMissing ? awaitTexts(() => setIsOverdue(true)) : undefined), [isMissing]);
 
   useEffect(() => {
     if (error) console.error(`useContentfulBuilder__${failedPart}--error`, error);

@@ -29,6 +29,8 @@ test('only the second tap at a place where something has just opened is held', (
   pass(400);
   expect(touch(110, 320)).toBe(true);
   expect(isSecondTap()).toBe(true);
+  // Her thumb, which corrects a wrong tab, lands between the two.
+  expect(touch(165, 300)).toBe(false);
   expect(touch(110, 500)).toBe(false);
   expect(touch(110, 500)).toBe(false);
   expect(isSecondTap()).toBe(false);

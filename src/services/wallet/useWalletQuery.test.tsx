@@ -37,3 +37,9 @@ test('an offer whose practice an error without a place may have taken is not one
   expect(promotions.map((offer) => offer.redeemablePractice)).toEqual(promotions.map(() => undefined));
   expect(promotions).not.toEqual([]);
 });
+
+test('nor is a gift card whose rule it may have taken one for all brands', async () => {
+  const { giftCards } = await askWithout('RedemptionRulesConnection.ruleSet', 'giftCards');
+  expect(giftCards.map((card) => card.redemptionRulesConnection)).toEqual(giftCards.map(() => null));
+  expect(giftCards).not.toEqual([]);
+});

@@ -44,7 +44,8 @@ const failsIn = (section: Section, content: unknown, error?: Error) =>
       : /"(available|isisConnection|consumerContent|slug)":null/.test(JSON.stringify(content)),
   );
 
-type Promotions = ReturnType<typeof sectionsOf>['promotions'];
+type Sections = ReturnType<typeof sectionsOf>;
+type Promotions = Sections['promotions'];
 
 /** A practice that can't be read stays as it was known, or is undefined: null would mean "at any practice". */
 function withKnownPractices(promotions: Promotions = [], held: Promotions = [], error?: Error) {
@@ -57,6 +58,14 @@ function withKnownPractices(promotions: Promotions = [], held: Promotions = [], 
     return isLost ? { ...offer, [PRACTICE]: known(offer.id) } : offer;
   });
 }
+
+/** Such an error may have taken a gift card's rule. No rule would mean "for all brands"; no connection means "unknown". */
+const withKnownRules = (giftCards: Sections['giftCards'], error?: Error) =>
+  CombinedGraphQLErrors.is(error) && error.errors.some(({ path }) => !path)
+    ? giftCards?.map((card) =>
+        card.redemptionRulesConnection?.ruleSet ? card : { ...card, redemptionRulesConnection: null },
+      )
+    : giftCards;
 
 /**
  * The wallet: at once where the cache has it, and always from the server too. Where that can't tell all, a section's own
@@ -94,7 +103,7 @@ export function useWalletQuery(caller: Section | 'overview') {
     profile: told('points').profile,
     points: told('points').points,
     promotions: withKnownPractices(told('promotions').promotions, held.promotions, failure),
-    giftCards: told('giftCards').giftCards ?? [],
+    giftCards: (hasCome('giftCards') ? withKnownRules(came.giftCards, failure) : held.giftCards) ?? [],
     /** Neither this answer nor an earlier one has told it. */
     isMissing: (section: Section) => Boolean(failure) && !told(section)[section],
   };
