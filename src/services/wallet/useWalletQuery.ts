@@ -59,7 +59,7 @@ function withKnownPractices(promotions: Promotions = [], held: Promotions = [], 
   });
 }
 
-/** Such an error may have taken a gift card's rule. No rule would mean "for all brands"; no connection means "unknown". */
+/** An error without a path may have taken a rule. None would mean "for all brands", and no connection "unknown". */
 const withKnownRules = (giftCards: Sections['giftCards'], error?: Error) =>
   CombinedGraphQLErrors.is(error) && error.errors.some(({ path }) => !path)
     ? giftCards?.map((card) =>
