@@ -55,7 +55,7 @@ export function readPhoneNumber(text: string): string {
 }
 
 /** The programme has members in one country only, whose code is 1. */
-export const isForeignNumber = (text: string) => /\+(?!\W*1)/.test(plainText(text));
+export const isForeignNumber = (text: string) => /\+\W*[02-9]/.test(plainText(text));
 
 /** An address or a phone number. A number that is right as it stands stays so, and so does one of another country. */
 export function readEmailOrPhoneNumber(text: string): string {
