@@ -77,8 +77,8 @@ export function useSplitService(): FeatureFlagsContextValue {
   useEffect(() => {
     if (veskId) {
       void finishStep(splitService.changeDefaultClientKey(veskId, true), setAuthenticatedSplitIsEnabled);
-      // The flags of a visitor stay with a new id: until its client was ready they would all be off.
     } else if (anonymousId && !splitService.anonymousClientReady) {
+      // One that is ready stays with a new id: until the next was ready, all flags would be off.
       void finishStep(splitService.changeDefaultClientKey(anonymousId, false), setAnonymousStepIsDone);
     }
   }, [anonymousId, veskId, reconnections, finishStep]);
