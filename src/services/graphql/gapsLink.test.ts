@@ -10,24 +10,30 @@ const whole = { practice: { __typename: 'Practice', profile: { title: 'Lakeside'
 const withProfile = (profile: unknown) => ({ practice: { __typename: 'Practice', profile } });
 
 test.each([
-  ['only the named field', ['profile'], withProfile(null), [gap], withProfile(null)],
+  ['only the named field is accepted', ['profile'], withProfile(null), [gap], withProfile(null)],
   [
-    'half of the named field',
+    'half of the named field loses the other half too',
     ['Practice.profile'],
     withProfile({ title: null, city: 'Troy' }),
     [gap],
     withProfile(null),
   ],
   [
-    'the named field under another name',
+    'the named field under an alias is accepted',
     ['name'],
     withProfile({ title: null, city: 'Troy' }),
     [gap],
     withProfile({ title: null, city: 'Troy' }),
   ],
-  ['the field of another type', ['Person.profile'], withProfile(null), [gap], 'down'],
-  ['what holds the named field', ['profile'], { practice: null }, [gap], 'down'],
-  ['another field too', ['profile'], withProfile(null), [gap, { message: 'worse', path: ['a'] }], 'worse'],
+  ['the field of another type fails', ['Person.profile'], withProfile(null), [gap], 'down'],
+  ['the parent of the named field fails', ['profile'], { practice: null }, [gap], 'down'],
+  [
+    'the named field and another one fails',
+    ['profile'],
+    withProfile(null),
+    [gap, { message: 'worse', path: ['a'] }],
+    'worse',
+  ],
 ])('an answer that lacks %s', async (_, fields, offer, errors, expected) => {
   const answer = { data: { offers: [whole, offer] }, errors };
   const client = new ApolloClient({

@@ -15,6 +15,6 @@ it.each([
       authorization: 'Bearer T',
     },
   ],
-])('for %j', (identity, headers) => {
+])('sends the ids and the token that are known: %j', (identity, headers) => {
   expect(getAuthHeaders(identity, { 'x-own': '1', authorization: 'old' })).toEqual({ 'x-own': '1', ...headers });
 });
