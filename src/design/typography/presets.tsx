@@ -125,7 +125,7 @@ type TypographyBaseProps = TextProps &
   Partial<BaseProps | ResponsiveBaseProps> & {
     /** The element that the text stands for: "h1" to "h6" are announced as headings. */
     component?: string;
-    /** Has a meaning in the web form only. */
+    /** Accepted, but ignored. */
     className?: string;
   };
 
@@ -153,7 +153,7 @@ export function TypographyBase({
 
 type TypographyProps = Omit<TypographyBaseProps, keyof BaseProps> & {
   preset: TypographyPreset | ResponsivePreset;
-  /** The web form's name for `style`. */
+  /** Replaces `style`, and logs a warning: use `style` instead. */
   css?: TextProps['style'];
 };
 
