@@ -13,7 +13,7 @@ import { CherryLogo } from '@/features/PaymentPlans/assets/marks';
 type CardBrand = { icon: ReactElement; color: string };
 
 type BrandCardProps = {
-  /** One or two. */
+  /** One or two brands. */
   brands?: CardBrand[];
   headlineCaptionText: string;
   headlineText: string;

@@ -21,8 +21,8 @@ export function CherryFinancingRefreshScreen() {
   });
   const { handleWebviewEvents } = useWebviewEventHandler({ send, patient });
 
-  // Leaving past the machine would take a pending member to the landing page. The callback must last, or each drawing
-  // would take the button anew.
+  // If the back button bypassed the machine, a member with a pending application would end up on the landing page. The
+  // callback must be stable, or each render would subscribe to the button again.
   useFocusEffect(useCallback(() => onBackButton(() => send({ type: 'DONE' })), [send]));
 
   return (

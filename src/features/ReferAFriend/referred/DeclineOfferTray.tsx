@@ -14,7 +14,7 @@ export const DeclineOfferHeader = () => (
 );
 
 type DeclineOfferTrayProps = {
-  /** The friend declines all the same. */
+  /** Called when the member declines anyway. */
   dismiss: () => void;
   showTerms: () => void;
   goBack: () => void;

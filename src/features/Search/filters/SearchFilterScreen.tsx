@@ -25,7 +25,7 @@ import { IsiContent, nameableProducts } from './IsiContent';
 import { VeskChecklist, type ChecklistSection } from './VeskChecklist';
 import { VeskStepper } from './VeskStepper';
 
-/** Holds the member's edits until "Show Providers". */
+/** The search filters. Changes take effect after "Show Providers", but "Clear Filters" takes effect at once. */
 export function SearchFilterScreen() {
   const navigation = useNavigation<NavigationProp<SearchParams>>();
   const colors = useTheme().providers.searchFilter;

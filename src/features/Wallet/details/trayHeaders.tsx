@@ -39,7 +39,7 @@ export function DetailsTrayHeader({ title = '', onClose, variant }: TrayHeaderPr
   );
 }
 
-/** The wallet's own, with its title at the left. The app's trays have a namesake in `components/trays`. */
+/** A tray header with the title on the left. Only the component catalogue uses it. */
 export function TrayHeader({ title, onClose }: TrayHeaderProps) {
   const { color } = designTokens;
 
