@@ -1,4 +1,4 @@
-/** Stands in for every SDK: whatever is read, called or extended is this again. */
+/** Stands in for every SDK. Each property and each call returns this same object, and classes can extend it. */
 const anything = new Proxy(function () {}, {
   get: (target, name) => (name === 'prototype' ? target.prototype : anything),
   apply: () => anything,
