@@ -135,6 +135,22 @@ test.describe('with a fingerprint', () => {
   });
 });
 
+test('the feed below the first cards stays in place while they move', async ({ page, member: _ }) => {
+  await page.goto('/');
+  const firstCard = page.getByText('Good things are better shared');
+  const feed = page.getByTestId('featured-content-carousel');
+  await expect(firstCard).toBeVisible();
+  await expect(page.getByText('1/5 Featured')).toBeVisible();
+  const before = await feed.boundingBox();
+  for (const headline of ['Treat now, pay over time', 'A surprise at every check-in']) {
+    await swipe(page.getByTestId('contentful-refer-a-friend-screen'), -200);
+    await expect(page.getByText(headline)).toBeInViewport({ ratio: 1 });
+  }
+  // The third card is shorter than the first one, which is no longer rendered.
+  await expect(firstCard).toHaveCount(0);
+  expect((await feed.boundingBox())!.y).toBeCloseTo(before!.y, -1);
+});
+
 test('the feed below the featured articles stays in place while they move', async ({ page, member: _ }) => {
   await page.goto('/');
   await expect(page.getByText('1/5 Featured')).toBeVisible();
