@@ -122,3 +122,13 @@ it.each([
   scroll(6200);
   expect(onSnapToItem.mock.calls).toEqual([[1], [2]]);
 });
+
+it.each([
+  ['all items of a row', { width: 300 }, 0, ['a', 'b', 'c']],
+  ['each item of a loop once', { loop: true, width: 300 }, 61, ['a', 'b', 'c']],
+  ['only the item in front, if the row says so', { readsFrontOnly: true, width: 300 }, 1, ['b']],
+])('lets a screen reader reach %s', (_which, props, slot, reached) => {
+  renderCarousel(props);
+  scroll(100 * slot);
+  expect(screen.getAllByText(/^[abc]$/).map(({ props: { children } }) => children)).toEqual(reached);
+});

@@ -97,6 +97,7 @@ function CardHorizontalList<Item extends CardRecord>({
           inset={CARD_GAP}
           offsets={scrollOffsets}
           initialIndex={selectedCardIndex}
+          readsFrontOnly
           scrollX={scrollX}
           onIndexChange={report}
           renderItem={({ item, index }) => (
