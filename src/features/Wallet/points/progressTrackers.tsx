@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDimensions } from '@/design/layout/DimensionsProvider';
 import { designTokens } from '@/design/tokens/designTokens';
 import { BodySmallMedium, BodySmallRegular } from '@/design/typography/legacy';
+import { progressRole } from '@/features/Wallet/kestrin/progressRole';
 import { testIDs } from '@/shared/testIDs';
 
 import { savingsSteps, type SavingsStep } from './savings';
@@ -30,7 +31,7 @@ export function ProgressTrackerBar({
   const filled = Math.min(percentage, 100);
 
   return (
-    <View accessible role="progressbar" aria-label={label} aria-valuenow={filled} style={styles.bar} testID={testID}>
+    <View {...progressRole(filled, label)} style={styles.bar} testID={testID}>
       <View
         style={[styles.corners, { height, backgroundColor: progressBarBackgroundColor }]}
         testID={ids.progressTrackerBarProgressIndicator}
