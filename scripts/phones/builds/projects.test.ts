@@ -250,6 +250,7 @@ test.each([
     'android/gradle.properties',
     /^android\.enableMinifyInReleaseBuilds=false$/m,
   ],
+  ['no phone mirrors the pages', MANIFEST, /android:supportsRtl="false"/],
   ['tablets keep the app upright', MANIFEST, /COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/],
   [
     'a phone’s dark mode leaves the texts dark',
