@@ -21,4 +21,5 @@ export const caret: Caret = {
   },
   placeFromEnd: (input, charactersBehind) => place(input, ({ value }) => Math.max(0, value.length - charactersBehind)),
   placeAt: (input, position) => place(input, () => position),
+  selectAll: () => {},
 };
