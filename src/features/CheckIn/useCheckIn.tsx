@@ -84,6 +84,11 @@ export function useCheckIn(checkIn: CheckInProps) {
   const reportAnswer = useEffectEvent(() => trackProcessingFinished(veskId, checkIn.transitionViewedExtraData));
 
   const showOutcome = useEffectEvent((outcome: CheckInOutcome) => {
+    // Only the older check-in stays open until the claim is decided.
+    if (outcome.kind === 'pending') {
+      refetchWalletQuery().catch(() => {});
+      return leaveAfterFailure(undefined, outcome.claimId);
+    }
     const reward = REWARDS[outcome.kind];
     const promotion = reward && 'promotion' in outcome ? outcome.promotion : undefined;
     setProgress({
