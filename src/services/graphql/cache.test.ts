@@ -4,9 +4,10 @@ import { createProgrammeCache } from './cache';
 
 type Answer = [selection: string, profile: object];
 
+// "Other…" stands for names that the app can't know: the cache must work whatever the API calls its types.
 const typed = (__typename: string) => (fields: object) => ({ __typename, ...fields });
-const [promotion, edge, product] = [typed('PatientPromotion'), typed('PromotionProductEdge'), typed('Product')];
-const loyalty = (fields: object) => ({ loyalty: { __typename: 'ConsumerLoyalty', ...fields } });
+const [promotion, edge, product] = [typed('PatientPromotion'), typed('OtherEdge'), typed('OtherProduct')];
+const loyalty = (fields: object) => ({ loyalty: { __typename: 'OtherLoyalty', ...fields } });
 
 const asQuery = ([selection, profile]: Answer) => ({
   query: parse(`{ viewer { id profile { id ${selection} } } }`),
@@ -34,7 +35,7 @@ const productsOfOffer = (field: string): Answer =>
   offers(`id productsConnection { edges { node { ${field} } } }`, {
     id: 'O1',
     productsConnection: {
-      __typename: 'PromotionProductsConnection',
+      __typename: 'OtherConnection',
       edges: [edge({ node: product({ [field]: 'serevo' }) })],
     },
   });
@@ -89,8 +90,8 @@ it('keeps the known data of a practice, a gift card and an offer if a later answ
     'loyalty { id practice { id publicProfile { id displayName } } card { id code } offer { id expiration { format } } }',
     loyalty({
       id: 'L1',
-      practice: typed('ProviderOrganization')({ id: 'O1', publicProfile }),
-      card: typed('GiftCard')({ id: 'G1', code }),
+      practice: typed('OtherOrganization')({ id: 'O1', publicProfile }),
+      card: typed('OtherGiftCard')({ id: 'G1', code }),
       offer: promotion({ id: 'O1', expiration }),
     }),
   ];
