@@ -182,8 +182,10 @@ describe('Android', () => {
     expect(written(MANIFEST)).toMatch(/<uses-permission android:name="[\w.]+\.AD_ID" tools:node="remove"\/>/);
   });
 
-  test('a release allows neither backups nor plain http', () => {
+  test('a release allows neither backups, nor copies to another phone, nor plain http', () => {
     expect(written(MANIFEST)).toContain('android:allowBackup="false"');
+    expect(written(MANIFEST)).toContain('android:dataExtractionRules="@xml/no_transfer"');
+    expect(written('android/app/src/main/res/xml/no_transfer.xml')).toContain('<device-transfer>');
     expect(written(MANIFEST)).toContain('android:usesCleartextTraffic="false"');
   });
 
