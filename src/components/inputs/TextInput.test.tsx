@@ -48,7 +48,7 @@ test('a phone number shows its brackets while the form gets the digits', () => {
   expect(shown()).toBe('(555');
   // What a password manager may fill in.
   fireEvent.changeText(field(), 'anne1985@vesk.example');
-  expect(shown()).toBe('');
+  expect(shown()).toBe('(555');
 });
 
 test('a masked field follows the value that the screen gives it', () => {
