@@ -128,6 +128,7 @@ test.each([
   [readEmailOrPhoneNumber, '+65 8123 4567', '+65 8123 4567'],
   [readCode, ' 123\u00a0456\n', '123456'],
   [readCode, '\uff11\uff12\uff13-456', '123456'],
+  [readCode, 'Your Vesk code is 934494.', '934494'],
   [readCode, '12345a', '12345a'],
   [readZipCode, '10012-1234 ', '10012'],
   [readZipCode, '100121', '100121'],
