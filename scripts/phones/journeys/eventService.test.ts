@@ -64,6 +64,12 @@ test('events and messages work without the event service’s settings', async ()
   await someEvents(phone);
 });
 
+test('behind an ad blocker, the app pauses between its failed requests', async () => {
+  const storage = new Map();
+  const phone = await openPhone('visitor', { storage, unreachable: /segment/ });
+  await phone.waitFor(() => storage.get('localanalytics000000000000000000-retryState')?.includes('BACKING_OFF'));
+});
+
 test('of the events that can’t be sent, only the newest are kept for the next start', async () => {
   const unsent = 'localanalytics000000000000000000-events';
   const old = Array.from({ length: 600 }, (_, number) => ({ type: 'track', event: `Old ${number}` }));
