@@ -253,6 +253,7 @@ test.each([
     /^android\.enableMinifyInReleaseBuilds=false$/m,
   ],
   ['no phone mirrors the pages', MANIFEST, /android:supportsRtl="false"/],
+  ['a new font size doesn’t restart the pages', MANIFEST, /android:configChanges="[^"]*\|fontScale"/],
   ['tablets keep the app upright', MANIFEST, /COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/],
   [
     'a phone’s dark mode leaves the texts dark',
