@@ -7,6 +7,7 @@ import { veskColors } from '@/design/theme/veskColors';
 import { mapConsumerProfileToWalletCard } from '@/features/Wallet/pointsOverview';
 import { useConfig } from '@/services/config/ConfigProvider';
 import { VESK_URL_FRAGMENTS, VESK_URL_PATHS } from '@/services/config/links';
+import { useTryAgain } from '@/services/connectivity/useTryAgain';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useWalletQuery } from '@/services/wallet/useWalletQuery';
 import { testIDs } from '@/shared/testIDs';
@@ -23,7 +24,8 @@ export function PointsScreen() {
   const navigation = useNavigation();
   const { isKestrin } = useRouteParams('PointsScreen');
   const { webUrl } = useConfig();
-  const { profile, points, isMissing, loading, error } = useWalletQuery('points');
+  const { profile, points, isMissing, loading, error, refetch } = useWalletQuery('points');
+  useTryAgain(Boolean(error), refetch);
   const [tab, setTab] = useState<(typeof TABS)[number]['id']>('myPoints');
 
   const links = [
